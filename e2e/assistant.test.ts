@@ -81,10 +81,19 @@ test('a service that ends every connection is not asked for ever', async ({ page
   await expect(button(page, 'Reload')).toBeVisible();
 });
 
-test('the assistant answers in the language that was chosen', async ({ page, world }) => {
-  await openChat(page, world, 'ar');
+test('the assistant answers in the language that was chosen, and in tables that can be read', async ({
+  page,
+  world,
+}) => {
+  const connections = await openChat(page, world, 'ar');
   await button(page, 'الإنجليزية').click();
   await expect(page.getByText('How can I help you?')).toBeVisible();
+  const answer = '| Emergency | Entitled | Remaining |\n|--|--|--|\n| leave | 5 days | 5 days |';
+  connections.at(-1)?.send(JSON.stringify({ answer, message_id: 1 }));
+  for (const word of ['Emergency', 'Remaining']) {
+    const shown = await page.getByText(word).boundingBox();
+    expect(shown?.height, `${word} stands in one line`).toBeLessThan(30);
+  }
   await page.evaluate(() => localStorage.removeItem('persist/kelvo_ai_language'));
   await startAt(page, 'KelvoAiScreen');
   await button(page, 'عربي').click();

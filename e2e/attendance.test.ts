@@ -131,6 +131,43 @@ test('nobody hears on home that their days are refused', async ({ page, world })
   await expect(page.getByText('Not yours')).toBeHidden();
 });
 
+test('a month that may not be seen costs that month alone', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await press(page, 'Attendance');
+  await expect(page.getByRole('button', { name: /^Punches/ })).toBeVisible();
+  const body = { error: 'Not yours' };
+  await world.answer({ method: 'GET', path: '*/records', times: 9, status: 403, body });
+  await press(page, 'Next');
+  await expect(page.getByRole('alertdialog')).toContainText(body.error);
+  await press(page, 'OK');
+  await press(page, 'Attendance');
+  await expect(page.getByRole('heading', { name: 'March', exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Punches/ })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
+test('missing records and counts are none', async ({ page, world }) => {
+  const records = { method: 'GET', path: '*/records' };
+  const stats = { present: null, absent: 2 };
+  const shift = { id: 1, shift_start_time: '09:00 AM', shift_end_time: '05:00 PM' };
+  const day = {
+    date: '2026-03-19',
+    employee_shifts: [{ ...shift, out_time: { value: 'no_record' } }],
+  };
+  // A start may ask before the tab does.
+  await world.answer({ ...records, times: 2, body: { data: null } });
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await press(page, 'Attendance');
+  await expect(page.getByText('Thursday 19 March')).toBeVisible();
+  await world.answer({ ...records, times: 9, body: { data: { records: [day], stats } } });
+  await changeView(page, 'Calendar View', 'Week');
+  await page.getByText('19', { exact: true }).first().scrollIntoViewIfNeeded();
+  await expect(page.getByRole('button', { name: /^0\s*Present/i })).toBeDisabled();
+  await expect(page.getByText('No Record', { exact: true })).toBeVisible();
+});
+
 test('what loads late pushes nothing aside that can be pressed', async ({ page, world }) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
@@ -193,16 +230,24 @@ test('in Arabic the weeks of a month follow each other to the left', async ({ pa
   await changeView(page, 'عرض التقويم', 'أسبوع');
   await expect(page.getByText('الأحد 1 مارس')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
-  const week = await page.getByText('3', { exact: true }).first().boundingBox();
-  const finger = await touchScreen(page, (week?.y ?? 0) + 5);
-  await finger.start(60);
-  await finger.moveTo(260);
-  await finger.end();
+  const row = await page.getByText('3', { exact: true }).first().boundingBox();
+  const finger = await touchScreen(page, (row?.y ?? 0) + 5);
+  const swipe = async (from: number, to: number) => {
+    await finger.start(from);
+    await finger.moveTo(to);
+    await finger.end();
+  };
+  await swipe(60, 260);
+  await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
+  await swipe(60, 260);
+  await expect(page.getByText('الأحد 15 مارس')).toBeVisible();
+  await swipe(260, 60);
   await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
   await changeView(page, 'عرض التقويم', 'أسبوع');
   await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
   const weeks = (await world.calls({ path: '/records' })).filter(
     ({ query }) => query.view_type === 'weekly',
   );
-  expect(weeks.at(-1)?.query).toMatchObject({ from: '2026-03-08', to: '2026-03-14', day: '8' });
+  const week = { from: '2026-03-08', to: '2026-03-14', day: '8' };
+  expect(weeks.map(({ query }) => query)).toContainEqual(expect.objectContaining(week));
 });

@@ -266,14 +266,44 @@ test('a missing punch is asked for in the calendar, and stands there once approv
   await expect(page.getByText('05:10 PM').first()).toBeVisible();
 });
 
-test('a form that was open at midnight takes the new day too', async ({ page, world }) => {
+test('forms that stay open over night tell how things stand on the new day', async ({
+  page,
+  world,
+}) => {
+  const setWindow = (personal: number) =>
+    world.patch({ set: { policies: { employee: { excuseWindowDays: { personal } } } } });
+  await setWindow(1);
   await world.signIn(page, 'employee');
-  await startAt(page, 'RequestSubmissionScreen', { request_type: 'correction' });
-  const date = page.getByRole('button', { name: /^Date/ });
-  await expect(date).toBeVisible();
+  await startAt(page, 'RequestSubmissionScreen', { request_type: 'excuse' });
+  await choose(page, /^Type/, /^Full day/);
+  await setDay(page, /^Date/, / 10 March/);
+  await choose(page, /^Specify why/, /^Personal/);
+  const submit = page.getByRole('button', { name: 'Submit', exact: true });
+  await expect(submit).toBeEnabled();
   await world.passTime(page, 14 * 60);
+  const tooLate = page.getByText(/must be requested within 1 day/);
+  await expect(tooLate).toBeVisible();
+  await expect(submit).toBeDisabled();
+  await setWindow(7);
+  await setDay(page, /^Date/, / 10 March/);
+  await expect(tooLate, 'the same day is looked up again').toBeHidden();
+  await expect(submit).toBeEnabled();
+
+  await openScreen(page, 'RequestSubmissionScreen', { request_type: 'correction' });
   await setDay(page, /^Date/, / 11 March/);
-  await expect(date).toContainText('11 March, 2026');
+  await expect(page.getByText('Shift not yet ended')).toBeVisible();
+  const description = page.getByRole('textbox').filter({ visible: true });
+  await description.fill('I was at the branch');
+  const look = (appState: 'background' | 'active') =>
+    page.evaluate((state) => window.device.set({ appState: state }), appState);
+  await look('background');
+  await world.passTime(page, 24 * 60);
+  await look('active');
+  await expect(page.getByText('Recorded clock-out time')).toBeVisible();
+  await expect(page.getByText('Shift not yet ended')).toBeHidden();
+  await expect(description).toHaveValue('I was at the branch');
+  await setDay(page, /^Date/, / 12 March/);
+  await expect(page.getByRole('button', { name: /^Date/ })).toContainText('12 March, 2026');
 });
 
 test('an approved leave ends later, or earlier', async ({ page, world }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { makePdf } from '../sandbox/world/pdf.ts';
-import { press } from './controls.ts';
+import { button, press } from './controls.ts';
 import { pickDay, pickFile } from './forms.ts';
 import { expect, test } from './world.ts';
 
@@ -124,6 +124,50 @@ test('a receipt from abroad that is read late changes nothing about an amount th
     expect.objectContaining({ amount: 78, original_amount: 78, currency: 'SAR' }),
   ]);
   expect(sent[1]?.body).not.toHaveProperty('original_currency');
+});
+
+test('whoever leaves a receipt while it is read can come back and finish it', async ({
+  page,
+  world,
+}) => {
+  await giveCamera(page);
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  await press(page, 'Expenses');
+  const reading = page.getByText('Extracting your receipt details');
+  const amount = page.getByRole('textbox', { name: 'Amount', exact: true });
+  const reason = page.getByRole('textbox', { name: /^Reason for purchase/ });
+  await scan(page);
+  await expect(reading).toBeVisible();
+  // The service takes its time.
+  await world.patch({ now: Date.now() - 3_600_000 });
+  await amount.fill('78');
+  await reason.fill('Gifts for the team');
+  await press(page, 'Back');
+
+  const unread = page.getByRole('button', { name: '-', exact: true }).filter({ hasText: '•' });
+  await unread.click();
+  await expect(reading).toBeVisible();
+  await expect(page.getByText('Required'), 'it may still be read').toBeHidden();
+  await expect(reason).toHaveValue('Gifts for the team');
+  await reason.fill('Gifts for visitors');
+  await press(page, 'Back');
+
+  // The list learns by itself what stands on the receipt.
+  await expect(unread).toBeVisible();
+  await world.patch({ now: Date.now() });
+  await expect(unread).toBeHidden();
+  const { path = '' } = (await world.calls({ path: /\/expense_claims\/\d+$/ })).at(-1) ?? {};
+  type Claim = { expense_claim: { merchant: string } };
+  const { expense_claim: claim } = await world.ask<Claim>('employee', `/spend${path}?`);
+  await button(page, claim.merchant).filter({ hasText: 'SAR' }).first().click();
+  await expect(page.getByRole('textbox', { name: 'Merchant' })).toHaveValue(claim.merchant);
+  await expect(reason).toHaveValue('Gifts for visitors');
+  await press(page, 'Save changes');
+  await expect(page.getByText('Expense claim saved')).toBeVisible();
+  const [saved] = await world.calls({ method: 'PATCH', path });
+  expect(saved?.body).toMatchObject({ amount: 78, description: 'Gifts for visitors' });
 });
 
 test('the pages of a PDF receipt are read in the form', async ({ page, world }) => {

@@ -20,7 +20,10 @@ test('an unread notice leads to its request; the others are read at once', async
     Number((await tab(page, 'Notifications').innerText()).replace(/\D/g, ''));
   await expect.poll(getCount).toBeGreaterThan(1);
   const count = await getCount();
-  await row(page, 'Leave, asked for by Sara Al-Otaibi').click();
+  await page
+    .getByRole('button', { name: /^Unread Leave, asked for by Sara Al-Otaibi/ })
+    .first()
+    .click();
   await expect(page.getByText('Sara Al-Otaibi').filter({ visible: true }).first()).toBeVisible();
   await expect(button(page, 'Approve')).toBeVisible();
 
@@ -63,7 +66,7 @@ test('an announcement is read, reacted to and commented on, and home follows', a
   await page.goto('/');
   await expect(page.getByLabel('Badge: 4')).toBeVisible();
   await button(page, 'Notifications & announcements').click();
-  await row(page, 'New cafeteria hours').click();
+  await page.getByRole('button', { name: /^Unread New cafeteria hours/ }).click();
   await expect(page.getByRole('link', { name: "the cafeteria's page" })).toBeVisible();
 
   await button(page, 'Like').click();
@@ -76,6 +79,10 @@ test('an announcement is read, reacted to and commented on, and home follows', a
   await expect(liked).toHaveText(/1/);
 
   const field = page.getByPlaceholder('Add comment');
+  const getHeight = async () => (await field.boundingBox())?.height ?? 0;
+  const line = await getHeight();
+  await field.fill(comment.repeat(4));
+  await expect.poll(getHeight, 'a long comment can be read').toBeGreaterThan(2 * line);
   const error = 'Comments are closed for a moment.';
   await world.answer({ method: 'POST', path: '/comments', status: 400, body: { error } });
   await field.fill(` ${comment} `);

@@ -117,7 +117,13 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
       params: { request_type: 'Request', request_id: kinds.find(({ id }) => id)?.id },
     },
     ...details.map((params) => ({ route: 'RequestsV2DetailsScreen', params })),
-    ...details.slice(0, 1).map((params) => ({ route: 'RequestRejectScreen', params })),
+    ...details.slice(0, 1).flatMap((params) => [
+      { route: 'RequestRejectScreen', params },
+      {
+        route: 'RequestsV2CommentAttachmentScreen',
+        params: { ...params, attachment: { name: 'Ticket.csv', uri: 'data:text/csv,RUH' } },
+      },
+    ]),
     ...ofEachKind.filter((request) => !hasNewerDetails(request)).map(toRequestDetail),
     ...['excuse', 'overtime', 'correction'].map((request_type) => ({
       route: 'RequestSubmissionScreen',
@@ -167,6 +173,7 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
         },
       },
     },
+    { route: 'WebViewScreen', params: { html: '<h1>Terms</h1>' } },
     { route: 'NotificationScreen' },
     { route: 'NotificationScreenV2' },
     { route: 'NotificationScreenV2', params: { category_type: 'announcements' } },

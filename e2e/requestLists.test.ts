@@ -117,7 +117,7 @@ test('a refresh asks for one page, keeps all rows when it fails, and a reset dro
   const refresh = page.getByRole('button', { name: 'Refresh' });
   const height = await getHeight();
   const path = '/requests/approvals';
-  await world.answer({ method: 'GET', path, status: 404, body: { error: 'No lists today.' } });
+  await world.answer({ method: 'GET', path, status: 400, body: { error: 'No lists today.' } });
   await refresh.press('Enter');
   await expect(page.getByText('No lists today.')).toBeVisible();
   expect(await getHeight()).toBeGreaterThan(0.9 * height);

@@ -133,7 +133,7 @@ test('a comment, a claim and a changed profile come back after an expired sessio
   }
 });
 
-test('a file that a comment takes along is still there after another sign-in', async ({
+test('a file that a comment takes along is still there after a look at the comments, and another sign-in', async ({
   page,
   world,
 }) => {
@@ -149,6 +149,13 @@ test('a file that a comment takes along is still there after another sign-in', a
   await press(page, 'Attachment Type');
   await pickFile(page, { name: 'offer.pdf' });
   await field(page, 'Comment').fill('The newer one');
+  await world.answer({ method: 'POST', path: '/comments', drop: true });
+  await press(page, 'Send');
+  await expect(page.getByText('No answer came')).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Add comment');
+  await expect(page.getByRole('heading', { name: 'offer.pdf' })).toBeVisible();
+  await expect(field(page, 'Comment')).toHaveValue('The newer one');
   await expire(page, world, 'Send');
 
   await signInAs(page, world, 'employee');

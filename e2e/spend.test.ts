@@ -114,6 +114,56 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await expect(requests.filter({ hasText: 'Trade fair' })).toBeHidden();
 });
 
+test.describe('a report that is changed while its reviewer has it open', () => {
+  test.use({ plan: { now: '2026-03-10T16:30:00+03:00' } });
+
+  test('is decided on as it is now', async ({ page, world }) => {
+    await world.signIn(page, 'manager');
+    await page.goto(world.address);
+    await openSpend(page);
+    const card = seeCard(page, 'Design conference, Dubai');
+    await expect(card).toContainText('2,252.50 SAR');
+
+    type Lists = Record<'expense_reports' | 'expense_claims', { id: number; title?: string }[]>;
+    const ask = <Data>(path: string, body?: object) =>
+      world.ask<Data>('employee', `/spend/spend_management/v1/${path}`, body);
+    const { expense_reports } = await ask<Lists>('expense_reports?scope=myself&page=1&per_page=50');
+    const id = expense_reports.find(({ title }) => title === 'Design conference, Dubai')?.id;
+    const act = (action: string, body = {}) => ask(`expense_reports/${id}/${action}?`, body);
+    const add = async (merchant: string) => {
+      const free = `scope=myself&is_attached_to_expense_report=false&merchant=${merchant}`;
+      const { expense_claims } = await ask<Lists>(`expense_claims?${free}&page=1&per_page=9`);
+      await act('recall');
+      await act('attach_claims', { expense_claim_ids: expense_claims.map((claim) => claim.id) });
+      await act('submit');
+    };
+
+    await add('Figma');
+    await world.answer({ method: 'GET', path: `*/expense_reports/${id}`, delay: 1500 });
+    await card.getByRole('button', { name: 'Approve' }).click();
+    const sheet = page.getByRole('dialog');
+    const approve = sheet.getByRole('button', { name: 'Approve' });
+    await expect(approve).toBeDisabled();
+    await expect(approve).toBeEnabled();
+    await expect(sheet).toContainText('2,612.50 SAR');
+    await sheet.getByRole('button', { name: 'Close' }).click();
+
+    const setState = (appState: 'background' | 'active') =>
+      page.evaluate((state) => window.device.set({ appState: state }), appState);
+    await setState('background');
+    await add('Careem');
+    await world.passTime(page, 15 * 60);
+    await setState('active');
+    await expect(card).toContainText('2,659.50 SAR');
+
+    await act('recall');
+    await card.getByRole('button', { name: 'Reject' }).click();
+    await expect(page.getByText('This report no longer waits for you')).toBeVisible();
+    await expect(sheet).toBeHidden();
+    await expect(card).toBeHidden();
+  });
+});
+
 test('a sheet makes way for another screen, and a reason that was typed waits for its own report', async ({
   page,
   world,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls.ts';
+import { punchElsewhere } from './punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
@@ -142,7 +143,10 @@ test.describe('an ordinary day', () => {
     expect(await bodies(world)).toHaveLength(1);
   });
 
-  test('a press that waits for the day is forgotten with the card', async ({ page, world }) => {
+  test('a press that waits for the day is forgotten with a phone that is put away', async ({
+    page,
+    world,
+  }) => {
     await open(page, world);
     await expect(button(page, texts.en.punchIn)).toBeEnabled();
     const setState = (appState: 'background' | 'active') =>
@@ -158,6 +162,35 @@ test.describe('an ordinary day', () => {
     await expect(button(page, texts.en.punchIn)).toBeEnabled();
     expect(await bodies(world)).toEqual([]);
   });
+
+  test('who has punched in elsewhere isn’t punched out by the next press', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(button(page, texts.en.punchIn)).toBeEnabled();
+    await punchElsewhere(world, 'employee');
+    await world.passTime(page, 2);
+    await button(page, texts.en.punchIn).click();
+    await expect(page.getByText('No punch was recorded')).toBeVisible();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    expect(await bodies(world)).toHaveLength(1);
+  });
+
+  for (const [day, answer] of [
+    ['fails to load', { status: 503, body: {} }],
+    ['takes too long', { delay: 20_000 }],
+  ] as const) {
+    test(`a day that ${day} keeps nobody from punching`, async ({ page, world }) => {
+      await open(page, world);
+      await expect(button(page, texts.en.punchIn)).toBeEnabled();
+      await world.passTime(page, 2);
+      await world.answer({ method: 'GET', path: DAY, ...answer });
+      await button(page, texts.en.punchIn).click();
+      await expect(page.getByText(texts.en.recorded)).toBeVisible();
+      expect(await bodies(world)).toHaveLength(1);
+    });
+  }
 
   test('a device that may not punch asks to be linked, and may punch once that is granted', async ({
     page,

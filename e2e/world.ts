@@ -108,11 +108,14 @@ export class JourneyWorld {
     }));
   }
 
-  /** What the service answers to somebody: `/spend/…/expense_claims?scope=myself&page=1`. */
-  async ask<Data>(role: Role, path: string): Promise<Data> {
+  /**
+   * What the service answers to somebody: `/spend/…/expense_claims?scope=myself&page=1`. With a body it is
+   * a POST.
+   */
+  async ask<Data>(role: Role, path: string, body?: object): Promise<Data> {
     const { token, slug, region } = await this.openSession(role);
     const address = `/${region}${path}&slug=${slug}`;
-    return (await callService(new URL(this.address).host, address, { token })) as Data;
+    return (await callService(new URL(this.address).host, address, { token, body })) as Data;
   }
 
   /** Lets the client start with a session, as after an earlier visit. */

@@ -156,7 +156,7 @@ async function expectOneMessage(page: Page, text = '', isQuiet?: () => Promise<v
 }
 
 /** Opens what is sent as the person who sends it; answers how to count and how to answer its calls. */
-async function begin(page: Page, world: JourneyWorld, write: Write) {
+async function begin(page: Page, world: JourneyWorld, write: Write, seesPlace = false) {
   const { method = 'POST', path } = write;
   const sought = new RegExp(`${path.replaceAll('*', '.*')}$`);
   const isQuiet = write.isShownLate ? followCalls(page, 100) : undefined;
@@ -165,11 +165,25 @@ async function begin(page: Page, world: JourneyWorld, write: Write) {
   if (write.isFirstGeneration) await world.showFirstGeneration(page);
   const params = await write.getParams?.(world);
   await start(page);
+  let known = 0;
+  if (seesPlace && write.place?.route) {
+    // What has been seen before is what would still stand there.
+    const isRead = followCalls(page, 100);
+    await goToPlace(page, world, write);
+    await isRead();
+    known = await write.place.found(page).count();
+  }
   await open(page, world, write, params);
   const getStatuses = async () =>
     (await world.calls({ method, path: sought })).map(({ status }) => status);
   const answerNext = (answer: object) => world.answer({ method, path, ...answer });
-  return { method, sought, params, getStatuses, answerNext, isQuiet };
+  return { method, sought, params, getStatuses, answerNext, isQuiet, known };
+}
+
+/** Goes where people would look. */
+async function goToPlace(page: Page, world: JourneyWorld, { place }: Write) {
+  if (place?.route) await openScreen(page, place.route, await place.getParams?.(world));
+  await place?.reach?.(page);
 }
 
 const isFirstOfFrame = (write: Write) =>
@@ -184,14 +198,19 @@ const EMPTY_ANSWER = 'the answer is empty';
  */
 function getEnds(write: Write): string[] {
   if (write.unanswered === 'found') return [NO_ANSWER];
-  return [...(write.isOnce ? [NO_ANSWER] : []), ...(isFirstOfFrame(write) ? [EMPTY_ANSWER] : [])];
+  return [
+    ...(write.isOnce || write.place ? [NO_ANSWER] : []),
+    ...(isFirstOfFrame(write) ? [EMPTY_ANSWER] : []),
+  ];
 }
 
 for (const [name, write] of Object.entries(WRITES)) {
   for (const end of getEnds(write)) {
     test(`${name}: done, but ${end}`, async ({ page, world }) => {
       test.setTimeout(90_000);
-      const { getStatuses, answerNext } = await begin(page, world, write);
+      const place = end === NO_ANSWER ? write.place : undefined;
+      const call = await begin(page, world, write, Boolean(place));
+      const { getStatuses, answerNext, known } = call;
       const before = (await getStatuses()).length;
       await answerNext({ isDone: true, ...(end === NO_ANSWER ? { drop: true } : { body: '' }) });
       const { pressed, typed } = await pressTwice(page, write);
@@ -201,6 +220,8 @@ for (const [name, write] of Object.entries(WRITES)) {
         await expectOneMessage(page, isRepeatable(write) ? '' : getAdvice(write));
         // Unless the record, read again, has taken the form's place.
         expect([String(typed), ''], 'what was typed').toContain(String(await readFields(page)));
+        await goToPlace(page, world, write);
+        if (place) await expect(place.found(page), 'where people look').toHaveCount(known + 1);
       } else {
         // Whoever has filed or decided finds nothing there to send once more.
         const isOver = async () => {

@@ -21,7 +21,8 @@ export function startService(
       const { address, people } = await (await service.request(demo, { method: 'PATCH' })).json();
       resolve({ address, people });
     });
-    // On a connection that served before, a browser repeats a dropped call by itself: nobody would see the failure.
+    // When a connection that was used before is dropped, a browser repeats the call by itself and
+    // the failure stays hidden. So each connection serves one call.
     if (server instanceof Server) server.maxRequestsPerSocket = 1;
     server.on('error', reject);
     const forward =

@@ -6,7 +6,10 @@ import { runCommand } from './runCommand.ts';
 
 type Target = 'web' | 'phone';
 
-/** `QUICK=1` leaves out what makes scripts small: a quarter of the time, for looking at one's own change. */
+/**
+ * `QUICK=1` skips tree shaking and minifying: the build takes a quarter of the time, for looking at
+ * one's own change.
+ */
 const isQuick = !!process.env.QUICK;
 
 const COMMON: Record<string, string> = {
@@ -16,14 +19,20 @@ const COMMON: Record<string, string> = {
   ...(isQuick ? {} : { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' }),
 };
 
-/** Shaking the phone's trees drops a declaration that its storage needs, and the client ends at its start. */
+/**
+ * Only for browsers: in the phone's bundle, tree shaking removes a declaration that the storage
+ * library needs, and the client crashes at its start.
+ */
 const SHAKEN: Record<string, string> = isQuick ? {} : { EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
 type BuildOptions = {
   out?: string;
-  /** What the phone's client knows about its service; a browser hears it from the page. */
+  /** The build settings of the phone's client. A browser gets them from the page. */
   settings?: object;
-  /** Lets a test set what a phone would report, on an engine like the phone's. Never part of a build for people. */
+  /**
+   * Adds `window.device` for tests and limits the browser to what the phone's engine can do. Never
+   * for production.
+   */
   withDeviceHooks?: boolean;
 };
 
@@ -36,7 +45,7 @@ export async function build(
   const platform = target === 'web' ? 'web' : 'android';
   const args = ['export', '--platform', platform, '--output-dir', out];
   if (target === 'web') copyPdfReader();
-  // A test opens the phone's script; `compileForPhone` makes bytecode of the same file.
+  // Tests run the phone's JavaScript; `compileForPhone` turns the same file into bytecode.
   else args.push('--no-bytecode');
   await runCommand('expo', [...args, ...(isQuick ? ['--no-minify'] : [])], {
     ...COMMON,

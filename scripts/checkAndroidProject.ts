@@ -6,7 +6,10 @@ import { runCommand } from './runCommand.ts';
 
 const SOURCE = 'java/com/raziziru/employee';
 
-/** What the client needs of the project that others generate, below `android/app/src/main`. */
+/**
+ * What the generated Android project must contain: the reason, the file below
+ * `android/app/src/main`, and the text in it.
+ */
 const NEEDED: [need: string, file: string, text: string][] = [
   ['writes go out once', `${SOURCE}/MainApplication.kt`, 'setUpHttpClient()'],
   ['the HTTP client is there', `${SOURCE}/HttpClient.kt`, 'fun setUpHttpClient()'],
@@ -31,7 +34,10 @@ function isThere(file: string, text: string): boolean {
   return existsSync(path) && readFileSync(path, 'utf8').includes(text);
 }
 
-/** Generates the Android project as a company would, with Firebase settings and a domain of its own. */
+/**
+ * Generates the Android project with example settings for Firebase and the web domain, and checks
+ * it.
+ */
 export async function checkAndroidProject(): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'firebase-'));
   const GOOGLE_SERVICES_FILE = join(folder, 'google-services.json');

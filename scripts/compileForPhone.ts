@@ -8,7 +8,7 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 };
 
-/** The compiler that belongs to this React Native, which brings it as a package. */
+/** The bytecode compiler, which React Native's version brings along as a package. */
 function findCompiler(): string {
   const { resolve } = createRequire(import.meta.resolve('react-native/package.json'));
   const name = COMPILERS[process.platform];
@@ -16,7 +16,10 @@ function findCompiler(): string {
   return join(dirname(resolve('hermes-compiler/package.json')), 'hermesc', name);
 }
 
-/** Makes of a script the bytecode that phones run, as a release does; a script that they can't read fails. */
+/**
+ * Compiles a script to bytecode, as a release does. Fails if the phone's engine can't parse the
+ * script.
+ */
 export const compileForPhone = (script: string) =>
   runCommand(findCompiler(), [
     '-emit-binary',

@@ -3,10 +3,10 @@ import { cpSync, existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs
 const PACKAGE = 'node_modules/pdfjs-dist';
 const TARGET = 'public/pdf';
 const FILES = {
-  // With what browsers of the last years lack.
+  // The legacy build includes polyfills for browsers that are some years old.
   'legacy/build/pdf.min.mjs': 'build/pdf.min.mjs',
   'legacy/build/pdf.worker.min.mjs': 'build/pdf.worker.min.mjs',
-  // Character tables, colours, faces and picture formats that a document may ask for.
+  // Character maps, colour profiles, fonts and image decoders that a document may need.
   cmaps: 'cmaps',
   iccs: 'iccs',
   standard_fonts: 'standard_fonts',
@@ -15,8 +15,9 @@ const FILES = {
 };
 
 /**
- * The browser's reader of PDFs works in a worker and fetches what a document needs by address, so
- * it is served as it comes: half a megabyte that no script of the client grows by.
+ * Copies the PDF library's files to where the page is served from. The library runs in a worker and
+ * loads what a document needs by address, so it isn't bundled: that keeps half a megabyte out of
+ * the client's scripts.
  */
 export function copyPdfReader(): void {
   const { version } = JSON.parse(readFileSync(`${PACKAGE}/package.json`, 'utf8'));

@@ -11,22 +11,25 @@ const SOURCES = [
   'package-lock.json',
   'scripts/joinScripts.ts',
   'scripts/renameExported.cjs',
-  // The test build's page holds both.
+  // Both become part of the page of a test build.
   'scripts/phoneEngine',
   'e2e/phone/engineLacks.json',
 ];
 
-/** Only a whole build has it: one that was cut short would show blank pages. */
+/**
+ * Written at the end of a build. A folder without it holds an interrupted build, which would show
+ * blank pages.
+ */
 const getMark = (folder: string) => join(folder, '.built');
 
-/** Answers what to call when the build is whole. */
+/** Marks the build as incomplete. Call the returned function when it is complete. */
 export function beginBuild(folder: string): () => void {
   const begun = Date.now();
   rmSync(getMark(folder), { force: true });
   return () => writeFileSync(getMark(folder), String(begun));
 }
 
-/** Whether anything that the client is made of changed since its build began. */
+/** Whether a source file has changed since the build began. */
 export function isStale(folder: string): boolean {
   const mark = getMark(folder);
   if (!existsSync(mark)) return true;

@@ -5,28 +5,39 @@ import { join } from 'node:path';
 const PLACE = '/_expo/static/js/web/';
 /** A list of the scripts that an `import()` fetches, the imported module's own first. */
 const LIST = /\["\/_expo\/static\/js\/web\/[^\]]*"\]/g;
-/** Larger ones are worth a request of their own, so that no byte comes twice. */
+/** In characters. Larger shared scripts stay separate, so that no page loads them twice. */
 const SMALL = 20_000;
-/** What this share of all screens needs is fetched by every visit. */
+/** Scripts that at least this share of all screens needs go into the common ones. */
 const POPULAR = 1 / 3;
-/** Larger ones are libraries, of which every screen uses little. */
+/**
+ * In characters. Larger shared scripts are libraries, of which each screen uses only a small part.
+ */
 const LIBRARY = 400_000;
-/** What a start opens on and what is likely to be pressed there: `public/index.html` asks for it beside the first script. */
+/**
+ * The scripts of the first screen for each kind of start, and of what is likely to be pressed
+ * there. `public/index.html` loads them at the same time as the first script.
+ */
 const FIRST_SCREENS = {
   home: ['AppStack', 'HomeScreenV3', 'prefetchRequests'],
   signIn: ['SignInScreen'],
   company: ['LoginContainer'],
 };
 const HINT = '//# allFunctionsCalledOnLoad';
-/** The first script comes in several, which the browser compiles at the same time, and one that runs them. */
+/**
+ * The first script is divided into these parts, which the browser compiles in parallel, and one
+ * that runs them.
+ */
 const PARTS = ['1', '2', '3', '4'];
-/** The end of the first script, which runs what the rest of it defines. */
+/** The end of the first script, which runs the modules that are defined above it. */
 const RUN = /(?:\n__r\(\d+\);)+\s*$/;
 
-/** The line with which a script tells the page's loader that all its modules are there. */
+/** The line that tells the bundler's loader that all modules of a script are defined. */
 const DONE = /^\(function\(\)\{.*"__expo_chunk_completion__".*$\n?/gm;
 
-/** The bundler's next version may write something else: better no client than half of one. */
+/**
+ * Throws if the pattern isn't found: a new version of the bundler may write other code, and a
+ * partly rewritten client would be broken.
+ */
 function find(text: string, pattern: RegExp): string {
   const [found] = text.match(pattern) ?? [];
   if (found === undefined) {
@@ -35,7 +46,7 @@ function find(text: string, pattern: RegExp): string {
   return found;
 }
 
-/** `replace` that has to find something. */
+/** Like `replace`, but throws if the pattern isn't found. */
 function rewrite(
   text: string,
   pattern: RegExp,
@@ -45,13 +56,16 @@ function rewrite(
   return text.replace(pattern, by);
 }
 
-/** Hundreds of names stand in the first scripts, and what is random can't be packed. */
+/**
+ * Short hashes, because the first scripts contain hundreds of them and random characters don't
+ * compress.
+ */
 const hash = (text: string) => createHash('md5').update(text).digest('hex').slice(0, 12);
 
 const readList = (list: string): string[] =>
   JSON.parse(list).map((address: string) => address.slice(PLACE.length));
 
-/** Each screen's own script with the names of all that it is fetched with. */
+/** Maps the script of each screen to the names of the shared scripts that are loaded with it. */
 function findScreens(texts: ReadonlyMap<string, string>): Map<string, string[]> {
   const screens = new Map<string, string[]>();
   for (const text of texts.values()) {
@@ -65,14 +79,15 @@ function findScreens(texts: ReadonlyMap<string, string>): Map<string, string[]> 
 
 const getPart = (main: string, part: string) => main.replace('index', `index${part}`);
 
-/** The bundler writes each Arabic letter in six characters. */
+/** The bundler escapes each Arabic letter with six characters. */
 const ARABIC = /\\(?:u(06[0-9a-f]{2})|.)/g;
 const writeArabic = (text: string) =>
   text.replace(ARABIC, (found, code) => (code ? String.fromCharCode(parseInt(code, 16)) : found));
 
 /**
- * Pieces of about the same length, each with whole modules: a definition begins its line. Those with
- * Arabic come last: one such letter doubles the room that a browser takes for a whole script.
+ * Splits the first script into parts of similar length, between module definitions, each of which
+ * starts a line. Modules with Arabic text go last: a single Arabic letter doubles the memory that a
+ * browser needs for the whole script.
  */
 function split(main: string, count: number): string[] {
   const pieces: string[] = Array.from({ length: count }, () => '');
@@ -83,7 +98,7 @@ function split(main: string, count: number): string[] {
   const sorted = [...modules.filter((module) => !isArabic(module)), ...modules.filter(isArabic)];
   const text = sorted.join('');
   for (const module of sorted) {
-    // The piece in which the module's middle lies.
+    // The part that contains the middle of the module.
     const place = Math.floor(((length + module.length / 2) / text.length) * count);
     pieces[place] += module;
     length += module.length;
@@ -91,7 +106,7 @@ function split(main: string, count: number): string[] {
   return pieces;
 }
 
-/** The page's own script gets its new name, and the list of what to ask for beside it. */
+/** Writes the new names of the scripts into the page, and the list of those to load at once. */
 function updatePage(file: string, rename: (name: string) => string, first: object): void {
   const tag = /<script src="[^"]+(index-[^"]+)" defer><\/script>/;
   const parted = rewrite(readFileSync(file, 'utf8'), tag, (whole, main) =>
@@ -106,17 +121,21 @@ function updatePage(file: string, rename: (name: string) => string, first: objec
 }
 
 /**
- * The bundler gives each set of modules that the same screens share a script of its own: twenty and
- * more for one screen, most of them a few lines long. Here the popular ones become two scripts, of
- * which home needs one, and the other small ones go along with each screen that needs them; a module
- * that comes twice is taken once. A signed-out person waits for nothing that only other screens need.
+ * Reduces the number of scripts that a screen loads. The bundler writes a separate script for each
+ * set of modules that the same screens share: twenty and more per screen, most of them a few lines
+ * long. Here, small scripts that many screens need are joined into two common ones, and home needs
+ * only one of these. All other small scripts are copied into the script of each screen that needs
+ * them; a module that is defined twice runs only once. Screens for signed-out people don't load the
+ * common scripts.
  *
- * The hint in the first line has the browser compile a whole script while it arrives, beside the
- * page's own thread. Together they bring the first screen a third earlier. What only one later screen
- * needs does without: little of that runs when it opens, and what is compiled stays in memory.
+ * The hint in the first line makes the browser compile the whole script on a background thread
+ * while it loads. Both changes together show the first screen a third earlier. Scripts of later
+ * screens don't get the hint: little of their code runs when they open, and compiled code stays in
+ * memory.
  *
- * The modules are run from a script of their own. While a tool listens to the page, each error that is
- * made has the browser read all scripts again that are just running, and React makes some at its start.
+ * The modules are run by a separate script. While developer tools or a test are connected, the
+ * browser parses the running script again for each error that is created, and React creates some at
+ * its start.
  */
 export function joinScripts(out: string): void {
   const folder = join(out, PLACE);
@@ -130,12 +149,13 @@ export function joinScripts(out: string): void {
   const countUsers = (name: string) =>
     [...screens.values()].filter((shared) => shared.includes(name)).length;
   const findScreen = (screen: string) => {
-    // Some screens of the first generation share their name; the routes name today's after them.
+    // Some screens of the first generation have the same name. The route table lists the second
+    // generation's after them.
     const name = [...screens.keys()].findLast((own) => own.startsWith(`${screen}-`));
     if (!name) throw new Error(`No script holds ${screen}`);
     return name;
   };
-  // The gallery has none of them.
+  // The gallery has none of these screens.
   const starts = Object.entries(process.env.GALLERY ? {} : FIRST_SCREENS).map(
     ([start, opened]) => [start, opened.map(findScreen)] as const,
   );
@@ -147,8 +167,8 @@ export function joinScripts(out: string): void {
     (name) => isSmall(name) && countUsers(name) >= screens.size * POPULAR,
   );
 
-  // The names stand for the contents, which browsers keep for good: any change renames them all.
-  // Two modules of the same file name stay apart.
+  // Browsers cache scripts by name for good, so any change renames all of them. The old hash is
+  // part of the new one, because two modules may have the same file name.
   const version = hash(names.join());
   const rename = (name: string) =>
     rewrite(name, /(?:-[0-9a-f]{16})?-[0-9a-f]{32}(?=\.js$)/, (own) => `-${hash(version + own)}`);
@@ -161,7 +181,7 @@ export function joinScripts(out: string): void {
       ? []
       : commons.filter(({ parts }) => parts.some((part) => shared.includes(part)));
 
-  /** What is left to fetch for a screen. */
+  /** The addresses of all scripts that a screen needs after joining. */
   const getAddresses = (screen: string, shared: readonly string[]) =>
     [
       rename(screen),
@@ -194,7 +214,8 @@ export function joinScripts(out: string): void {
   for (const name of names) rmSync(join(folder, name));
   for (const { name, parts } of commons) write(name, bundle(parts));
   for (const name of names) {
-    // What is opened by itself and needed by others too has its own script as well.
+    // Small shared scripts are part of others now. Those that are also loaded by themselves keep a
+    // script of their own.
     if ((isSmall(name) && !screens.has(name)) || name === main) continue;
     const shared = screens.get(name) ?? [];
     const others = new Set(getCommons(name, shared).flatMap(({ parts }) => parts));

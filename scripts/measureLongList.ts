@@ -8,7 +8,7 @@ declare global {
 
 const STEPS = 300;
 
-/** Flings through a manager's long list of requests, page after page, as fast as a thumb can. */
+/** Scrolls quickly through a manager's long list of requests, over several pages. */
 export async function measureLongList(page: Page): Promise<{ longestTask: number; rows: number }> {
   await page.getByRole('button', { name: 'Requests', exact: true }).click();
   await page.getByRole('tab', { name: 'Team Requests' }).click();
@@ -27,6 +27,6 @@ export async function measureLongList(page: Page): Promise<{ longestTask: number
     await page.waitForTimeout(12);
   }
   const tasks = await page.evaluate(() => window.longTasks);
-  // The browser reports tasks from 50 ms on.
+  // The browser reports only tasks of at least 50 ms.
   return { longestTask: Math.max(0, ...tasks), rows: await approvals.count() };
 }

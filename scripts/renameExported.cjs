@@ -1,6 +1,7 @@
 /**
- * Expo's bundler takes an unused export out of a library only where its name differs from what it
- * names: `export { _hydrate as hydrate }`, not `export { hydrate }`. So each gets another name.
+ * Expo's bundler removes an unused export from a library only if the exported name differs from the
+ * local one: `export { _hydrate as hydrate }`, not `export { hydrate }`. So this plugin renames the
+ * local ones.
  */
 module.exports = () => ({
   visitor: {

@@ -1,6 +1,8 @@
 import { spawn } from 'node:child_process';
 
-/** Runs a command quietly. What it printed is told only by its failure. */
+/**
+ * Runs a command without showing its output, which becomes part of the error if the command fails.
+ */
 export function runCommand(
   command: string,
   args: string[],
@@ -16,7 +18,7 @@ export function runCommand(
     child.stderr.on('data', (chunk) => output.push(String(chunk)));
     child.on('error', reject);
     child.on('exit', (code) => code === 0 && resolve());
-    // The last of the output, which tells what was wrong, may come after the end.
+    // Output may still arrive after `exit`, and its end usually says what was wrong.
     child.on('close', (code) =>
       reject(new Error(`${output.join('')}\n${command} ${args[0]} ended with ${code}`)),
     );

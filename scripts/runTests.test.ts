@@ -7,9 +7,9 @@ import { runTests } from './runTests';
 const report = join(mkdtempSync(join(tmpdir(), 'report-')), 'tests.json');
 
 test.each([
-  ['that could not begin says why', '', []],
+  ['that could not start fails with its output', '', []],
   [
-    'that failed is counted',
+    'with failed tests still reports its results',
     `fs.writeFileSync(${JSON.stringify(report)}, '{"failed":1}');`,
     [[{ failed: 1 }]],
   ],

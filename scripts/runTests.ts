@@ -5,9 +5,9 @@ type TestRun<Report> = {
   command: string;
   args: string[];
   env?: Record<string, string>;
-  /** The file in which the runner writes down what became of each test. */
+  /** The file into which the test runner writes its results. */
   report: string;
-  /** Hears also of a run in which tests failed. */
+  /** Also called when tests have failed. */
   onReport: (report: Report) => void;
 };
 
@@ -17,7 +17,7 @@ export async function runTests<Report>(run: TestRun<Report>): Promise<void> {
   try {
     await runCommand(command, args, env);
   } finally {
-    // A runner that could not begin leaves none: what it printed says why.
+    // If the test runner could not start, there is no report, and the error contains its output.
     if (existsSync(report)) onReport(JSON.parse(readFileSync(report, 'utf8')));
   }
 }

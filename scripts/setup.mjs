@@ -1,4 +1,5 @@
-// Plain JavaScript without packages: it runs on whatever Node the machine has, before anything is installed.
+// Plain JavaScript without packages, because it runs before anything is installed, on whatever
+// version of Node the machine has.
 import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
@@ -24,8 +25,9 @@ function isOnPath(names) {
 }
 
 /**
- * Journeys need a browser: one on PATH, else Debian's, else the test runner's own download. The one
- * without a window does the same with half the work; older releases of Debian lack it.
+ * The journeys need a browser: the one on PATH, or Debian's package, or the test runner's own
+ * download. The headless package is preferred because it needs half the processor time, but older
+ * releases of Debian lack it.
  */
 function installBrowser() {
   if (process.env.CHROMIUM || isOnPath(['chromium-headless-shell'])) return;

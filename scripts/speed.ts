@@ -8,8 +8,8 @@ import { isStale } from './isStale.ts';
 import { measureLongList } from './measureLongList.ts';
 
 /**
- * What waiting feels like on a slow phone: the production build in a browser whose processor is
- * slowed four times. Prints the table that `docs/speed.md` keeps.
+ * Measures how long people wait on a slow phone: runs the production build in a browser whose
+ * processor is slowed down four times. Prints the table that is kept in `docs/speed.md`.
  */
 const RUNS = Number(process.env.RUNS ?? 5);
 const SLOWDOWN = 4;
@@ -33,7 +33,10 @@ function note(name: string, unit: Unit, limit: number, value: number) {
 const getMedian = (values: number[]) =>
   values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0;
 
-/** Kilobytes of script, packed, that the page has fetched so far. */
+/**
+ * Returns a function that tells how many kilobytes of compressed scripts the page has loaded so
+ * far.
+ */
 async function watchScripts(devTools: CDPSession): Promise<() => number> {
   const scripts = new Set<string>();
   let bytes = 0;
@@ -47,7 +50,7 @@ async function watchScripts(devTools: CDPSession): Promise<() => number> {
   return () => bytes / 1024;
 }
 
-/** Presses what `pressed` finds, and answers how long it takes until `wanted` is drawn. */
+/** Presses the element at `pressed` and returns the time until the one at `wanted` is visible. */
 function measure(page: Page, wanted: string, pressed?: string): Promise<number> {
   return page.evaluate(
     (paths) =>
@@ -61,9 +64,9 @@ function measure(page: Page, wanted: string, pressed?: string): Promise<number> 
           if (performance.now() - start > 20_000) reject(new Error(`${paths.wanted} never came`));
           const box = find(paths.wanted)?.getClientRects()[0];
           const [x, y] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [0, 0];
-          // Under the cover of the start it can't be pressed yet.
+          // While the splash covers the element, it can't be pressed yet.
           const isDrawn = box && !document.elementFromPoint(x, y)?.closest('#splash');
-          // The frame in which it stands is on screen with the next one.
+          // The current frame is on the screen when the next one begins.
           requestAnimationFrame(isDrawn ? () => resolve(performance.now() - start) : look);
         };
         look();
@@ -79,7 +82,7 @@ async function openSlowPage(context: BrowserContext) {
   return { page, devTools, getScriptSize: await watchScripts(devTools) };
 }
 
-/** What the page's scripts hold in memory, without what only waits to be cleared away. */
+/** Memory of the page's scripts, after garbage collection. */
 async function getMemory(devTools: CDPSession): Promise<number> {
   await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
@@ -87,12 +90,14 @@ async function getMemory(devTools: CDPSession): Promise<number> {
 }
 
 const SIGN_IN = '//input';
-/** A shortcut to what the person may file: the last thing that reaches the first screen. */
+/** The shortcut to a form, which is the last thing to appear on home. */
 const HOME = '//*[text()="Punch correction"]';
 const REQUESTS = '//*[@aria-label="Requests"]';
-/** Home has some as well, and stands before it. */
+/**
+ * The last badge on the page: home, which also has some, comes before this screen in the document.
+ */
 const LAST_BADGE = '(//*[text()="Pending"])[last()]';
-/** Long enough to fetch ahead what most visits open. */
+/** Milliseconds in which the client loads the scripts of frequently used screens. */
 const QUIET_MOMENT = 6000;
 
 const OPENINGS = [

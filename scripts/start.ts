@@ -7,7 +7,7 @@ import { copyPdfReader } from './copyPdfReader.ts';
 import { isStale } from './isStale.ts';
 
 const FOLDER = 'dist/web';
-/** Who is worth meeting first; the sandbox's README tells how to reach the others. */
+/** The people whose sign-in is printed. `sandbox/README.md` lists the others. */
 const GUESTS = { employee: 'an employee', manager: 'her manager', administrator: 'HR, may do all' };
 
 function isFree(port: number): Promise<boolean> {
@@ -31,7 +31,7 @@ async function prepareClient(): Promise<ClientFiles> {
   return { folder: FOLDER };
 }
 
-/** Bundles on demand and reloads the page when a file changes. */
+/** Starts the bundler, which reloads the page when a file changes. */
 async function startBundler(): Promise<ClientFiles> {
   copyPdfReader();
   const port = await findPort(8081);

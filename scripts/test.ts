@@ -7,13 +7,13 @@ import { runCommand } from './runCommand.ts';
 import { runTests } from './runTests.ts';
 
 /**
- * Everything that must hold before a change lands. The steps run side by side where they can; one
- * that fails prints its output whole when it ends, so that nothing interleaves.
+ * Runs all checks that must pass before a change lands, in parallel where possible. The output of a
+ * step is printed only if it fails, and all at once.
  */
 const counts = { passed: 0, failed: 0 };
 const failedSteps: string[] = [];
 
-/** Answers whether the step has succeeded. */
+/** Returns whether the step has succeeded. */
 async function step(name: string, action: () => Promise<unknown>): Promise<boolean> {
   const start = performance.now();
   let isPassed = true;
@@ -75,9 +75,10 @@ await Promise.all([
 const isClientBuilt = await step('browser client', () =>
   build('web', { out: 'dist/test', withDeviceHooks: true }),
 );
-// The phone's bundle takes half the machine for 20 seconds: beside it, journeys would time out.
+// Bundling for the phone uses half of the processor for 20 seconds. Beside it, journeys would time
+// out.
 const isPhoneBuilt = await step('phone client', buildBundle);
-// It takes a single core, but that for long: other steps needn't wait for it.
+// Compiling takes long but uses a single core, so other steps run at the same time.
 const bytecode =
   isPhoneBuilt && step("bytecode for the phone's engine", () => compileForPhone(findBundle()));
 await Promise.all([

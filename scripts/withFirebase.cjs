@@ -1,6 +1,7 @@
 /**
- * Push messages need the company's own Firebase project: the build's settings say where the
- * `google-services.json` of it lies. Without one the client is built all the same, and gets none.
+ * Push messages need the company's own Firebase project. `GOOGLE_SERVICES_FILE` in the build
+ * settings is the path of its `google-services.json`. Without it, the client is built without push
+ * messages.
  */
 module.exports = (config) => {
   const { GOOGLE_SERVICES_FILE: googleServicesFile } = JSON.parse(

@@ -1,6 +1,9 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** Since Android 11 a client sees only the applications that it names, so it names those it asks about. */
+/**
+ * Since Android 11 an app sees only those other apps that its manifest names. The client checks for
+ * these two.
+ */
 const PACKAGES = ['com.google.android.gms', 'com.huawei.hwid'];
 
 module.exports = (config) =>

@@ -1,6 +1,6 @@
 /**
- * Lets links to the service's web front end open the client: to its domains and to the companies'
- * spaces below them. Each domain must in turn name the client in `/.well-known/assetlinks.json`.
+ * Lets links to the service's web front end, and to the companies' subdomains of it, open the
+ * client. Each domain must in turn name the client in `/.well-known/assetlinks.json`.
  */
 module.exports = (config) => {
   const settings = JSON.parse(process.env.EXPO_PUBLIC_BUILD_SETTINGS || '{}');

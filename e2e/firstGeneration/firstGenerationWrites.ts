@@ -1,14 +1,16 @@
 import { expect, type Page } from '@playwright/test';
 import type { JourneyWorld, Role } from '../world.ts';
 import { findRequest, makeSuperAdmin } from '../writes/decisionWrites.ts';
-import { getAnnouncement } from '../writes/messageWrites.ts';
+import { getAnnouncement, showComments } from '../writes/messageWrites.ts';
 import {
   button,
   firstNamed,
   inDialog,
   inQuestion,
+  inRequests,
   NEW_PASSWORD_ADVICE,
   named,
+  saidHere,
   typeNewPassword,
   type Write,
   type Writes,
@@ -142,6 +144,7 @@ export const firstGenerationWrites: Writes = {
         await page.getByRole('dialog').getByRole('textbox').fill('The hotel is closed');
       },
       last: inDialog('Confirm'),
+      place: inRequests(/^Leave cancellation/),
       path: '/employees/*/cancellation_requests',
     },
     'approved',
@@ -171,6 +174,7 @@ export const firstGenerationWrites: Writes = {
         'Which model?',
       );
     },
+    place: saidHere('Which model?'),
     path: '/comments',
   }),
   "an announcement read on the first generation's home": {
@@ -207,6 +211,7 @@ export const firstGenerationWrites: Writes = {
       const field = page.getByPlaceholder('Add comment');
       await expect(field).toHaveValue('Can we order from our phones?');
     },
+    place: saidHere('Can we order from our phones?', showComments),
     path: '/comments',
   },
   "reading all notices in the first generation's inbox": {
@@ -256,6 +261,7 @@ export const firstGenerationWrites: Writes = {
     fill: (page) => page.getByLabel('Street Name').fill('Olaya Street'),
     openers: [named('Submit Changes')],
     last: inQuestion('OK'),
+    place: inRequests(/^Change of information/),
     path: '/employees/*/info_change_requests',
   },
   'a payslip by e-mail in the first generation': {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from '../controls.ts';
 import { isIdle } from '../openScreen.ts';
+import { punchElsewhere } from '../punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from '../world.ts';
 
 const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
@@ -44,6 +45,21 @@ test.describe('from home', () => {
     await page.keyboard.press('Escape');
     await world.passTime(page, 60);
     await expect(page.getByText('01:00/08:00')).toBeVisible();
+  });
+
+  test('who has punched in already can only leave, and is asked first', async ({ page, world }) => {
+    await open(page, world);
+    await expect(page.getByText('In range')).toBeVisible();
+    await button(page, 'Punch in/out').click();
+    await expect(button(page, 'CLOCK IN')).toBeEnabled();
+    await punchElsewhere(world, 'employee');
+    await world.passTime(page, 1);
+    await button(page, 'CLOCK IN').click();
+    await expect(page.getByText('No punch was recorded')).toBeVisible();
+    await expect(page.getByText('Sure you want to clock out early?')).toBeVisible();
+    expect(await bodies(world)).toHaveLength(1);
+    await button(page, 'CLOCK OUT').click();
+    await expect(page.getByText('early punch out recorded successfully')).toBeVisible();
   });
 
   test('what stands below the punch card keeps its place while the day is awaited', async ({
@@ -96,6 +112,32 @@ test.describe('from home', () => {
     expect(await bodies(world)).toEqual([]);
     const events = await page.evaluate(() => window.device.record.events);
     expect(events.map(({ name }) => name)).toContain('fake_gps_msg_home_page_mobile');
+  });
+
+  test('the permitted places keep their tabs in place, whether one is near or none', async ({
+    page,
+    world,
+  }) => {
+    const { locations } = await world.ask<{ locations: { id: number }[] }>(
+      'employee',
+      '/mobile/v2/attendance/configurations/punch_restriction_policies/employee_punch_restriction?date=10-03-2026&template=public&device_identifier=1',
+    );
+    const [office = 0, ...others] = locations.map(({ id }) => id);
+    const places = { punchInPlaceIds: [office], punchOutPlaceIds: others };
+    await world.patch({
+      set: { punching: { employee: { source: 'custom', hasSeparatePlaces: true, ...places } } },
+    });
+    await open(page, world);
+    await page.getByText('+2 other allowed locations').click();
+    const tabs = page.getByRole('tab', { name: /^Punch (in|out)/ });
+    const getPlaces = async () => Promise.all((await tabs.all()).map((tab) => tab.boundingBox()));
+    await expect(page.getByText('1 in range')).toBeVisible();
+    // Only what has slid in can be pressed.
+    await tabs.first().click();
+    const before = await getPlaces();
+    await tabs.last().click();
+    await expect(page.getByText('You’re currently out of range.')).toBeVisible();
+    expect(await getPlaces()).toEqual(before);
   });
 
   test('who refuses their location may think again, and a refusal is said in the service’s words', async ({
@@ -154,6 +196,35 @@ test.describe('in the hour in which most people punch', () => {
       await expect(button(page, home)).toBeHidden();
     });
   }
+});
+
+test.describe('when work begins in the evening', () => {
+  const shifts = [{ start: '16:00', end: '00:00' }];
+  test.use({
+    plan: { now: '2026-03-10T16:05:00+03:00', set: { punching: { employee: { shifts } } } },
+  });
+
+  test('the first punch is the one of the hour, and keeps home busy as well', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(button(page, 'Punch in/out').or(button(page, 'Record punch'))).toBeVisible();
+    // The second start waits for the day.
+    await page.reload();
+    await expect(button(page, 'Record punch')).toBeEnabled();
+    await world.passTime(page, 1);
+    await world.answer({ method: 'GET', path: '*employee_punch_restriction', delay: 3000 });
+    await button(page, 'Record punch').click();
+    await button(page, 'Close').click();
+    await expect(button(page, 'Punch in/out')).toBeDisabled();
+    await button(page, 'Done').click();
+    expect(await bodies(world)).toHaveLength(1);
+    await world.passTime(page, 2);
+    await page.reload();
+    await expect(page.getByText('Remaining balance')).toBeVisible();
+    await expect(button(page, 'Record punch')).toBeHidden();
+  });
 });
 
 test.describe('in the peak hours', () => {

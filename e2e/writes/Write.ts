@@ -21,6 +21,8 @@ export type Write = {
    * change or deletion.
    */
   unanswered?: 'found' | 'repeated';
+  /** Where people look when no answer came, and what they find there: one more once it was done. */
+  place?: Place;
   /** What people are told where no answer came, if there is a better way than to look. */
   advice?: string;
   /** What goes through the same frame has its answer read there: the first of them stands for all. */
@@ -37,6 +39,15 @@ export type Write = {
   path: string;
 };
 
+type Place = {
+  /** Absent where it stands on the screen from which it is sent. */
+  route?: string;
+  getParams?: Write['getParams'];
+  /** On to where it stands. */
+  reach?: (page: Page) => Promise<unknown>;
+  found: (page: Page) => Locator;
+};
+
 export type Writes = Record<string, Write>;
 
 export const button = (page: Page, name: string | RegExp) =>
@@ -50,6 +61,18 @@ export const inDialog = (name: string) => (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
 export const inQuestion = (name: string) => (page: Page) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true });
+
+/** Among one's own requests. */
+export const inRequests = (name: RegExp): Place => ({
+  route: 'RequestsTabsScreen',
+  found: (page) => button(page, name),
+});
+
+/** On the screen from which it is sent, beside the field in which it was typed. */
+export const saidHere = (text: string, reach?: Place['reach']): Place => ({
+  reach,
+  found: (page) => page.getByText(text).and(page.locator(':not(textarea)')),
+});
 
 export const writeInDialog = (page: Page, text: string) =>
   page.getByRole('dialog').getByRole('textbox').fill(text);

@@ -1,7 +1,16 @@
 import { expect, type Page } from '@playwright/test';
 import { write } from '../filings.ts';
 import type { JourneyWorld, Role } from '../world.ts';
-import { firstNamed, inDialog, inQuestion, named, onScreen, type Writes } from './Write.ts';
+import {
+  firstNamed,
+  inDialog,
+  inQuestion,
+  inRequests,
+  named,
+  onScreen,
+  saidHere,
+  type Writes,
+} from './Write.ts';
 
 const DETAILS = 'RequestsV2DetailsScreen';
 const getLeave = async (world: JourneyWorld) => (await world.requestsOf('employee'))[0] ?? {};
@@ -102,6 +111,7 @@ export const decisionWrites: Writes = {
       const field = page.getByRole('textbox', { name: 'Comment' });
       await expect(field).toHaveValue('Is the 22nd needed?');
     },
+    place: saidHere('Is the 22nd needed?'),
     path: '/comments',
   },
   'a file with a comment': {
@@ -113,6 +123,12 @@ export const decisionWrites: Writes = {
     }),
     fill: (page) => write(page, 'Comment', 'Booked already'),
     last: named('Send'),
+    place: {
+      route: DETAILS,
+      getParams: getLeave,
+      reach: openActivity,
+      found: (page) => page.getByText('Booked already'),
+    },
     path: '/comments',
   },
   'a cancellation': {
@@ -134,6 +150,7 @@ export const decisionWrites: Writes = {
       await write(page, 'Kindly add reason', 'The hotel is closed');
     },
     last: named('Cancel request'),
+    place: inRequests(/Pending Leave cancellation/),
     path: '/employees/*/cancellation_requests',
   },
   'how overtime is made up for': {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { attach, chooseSeveral, write } from '../filings.ts';
 import { choose, pickDay, setDay, setTime } from '../forms.ts';
 import type { Role } from '../world.ts';
-import { button, inQuestion, named, type Write, type Writes } from './Write.ts';
+import { button, inQuestion, inRequests, named, type Write, type Writes } from './Write.ts';
 
 /** A request of one's own, in its form. */
 const form = (
@@ -50,10 +50,13 @@ export const filingWrites: Writes = {
     frame: 'request form',
     path: '/employees/*/leave_extensions',
   },
-  'a letter': form('letter', '/employees/*/letter_requests', async (page) => {
-    await choose(page, /^Letter Type/, /^Salary certificate/);
-    await write(page, 'Subjected to (EN)', 'Gulf Bank');
-  }),
+  'a letter': {
+    ...form('letter', '/employees/*/letter_requests', async (page) => {
+      await choose(page, /^Letter Type/, /^Salary certificate/);
+      await write(page, 'Subjected to (EN)', 'Gulf Bank');
+    }),
+    place: inRequests(/Pending Letter/),
+  },
   'a loan': form('loan', '/finance/employees/*/loan_requests', async (page) => {
     await choose(page, /^Type/, /^Personal loan/);
     await write(page, 'Amount', '1000');
@@ -187,6 +190,7 @@ export const filingWrites: Writes = {
     },
     openers: [named('Submit')],
     last: inQuestion('OK'),
+    place: inRequests(/Pending Document/),
     path: '/employees/*/document_requests',
   },
   "a document for somebody's papers": {
@@ -198,6 +202,11 @@ export const filingWrites: Writes = {
       await attach(page, 'scan.pdf');
     },
     last: named('Submit'),
+    place: {
+      route: 'DocumentsScreen',
+      getParams: ({ people }) => ({ user: { id: people.employee.id } }),
+      found: (page) => button(page, 'Download Highest degree'),
+    },
     path: '/employees/*/employment_files',
   },
   'a changed request': {

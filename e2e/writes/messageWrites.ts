@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { JourneyWorld } from '../world.ts';
-import { button, named, type Writes } from './Write.ts';
+import { button, named, saidHere, type Writes } from './Write.ts';
 
 export async function getAnnouncement(world: JourneyWorld) {
   type Recipients = { announcement_recipients: { announcement: { title: string } }[] };
@@ -11,6 +11,14 @@ export async function getAnnouncement(world: JourneyWorld) {
   const found = all.find(({ announcement }) => announcement.title === 'New cafeteria hours');
   return { announcementRecipient: found };
 }
+
+/** The newest stand last. */
+export const showComments = (page: Page) =>
+  expect(async () => {
+    const more = button(page, 'View more comments');
+    if (await more.count()) await more.click();
+    expect(await more.count()).toBe(0);
+  }).toPass();
 
 async function answerSurvey(page: Page) {
   const next = button(page, 'Next');
@@ -37,6 +45,7 @@ export const messageWrites: Writes = {
       const field = page.getByPlaceholder('Add comment');
       await expect(field).toHaveValue('Can we order from our phones?');
     },
+    place: saidHere('Can we order from our phones?', showComments),
     path: '/comments',
   },
   "a comment's like": {
@@ -83,7 +92,7 @@ export const messageWrites: Writes = {
     fill: answerSurvey,
     last: named('Submit'),
     findAgain: (page) => expect(page.getByRole('radio', { name: 'Strongly agree' })).toBeChecked(),
-    isOnce: true,
+    unanswered: 'found',
     path: '/common/survey_answers',
   },
 };

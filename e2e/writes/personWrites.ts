@@ -1,5 +1,12 @@
 import { choose } from '../forms.ts';
-import { inQuestion, NEW_PASSWORD_ADVICE, named, typeNewPassword, type Writes } from './Write.ts';
+import {
+  inQuestion,
+  inRequests,
+  NEW_PASSWORD_ADVICE,
+  named,
+  typeNewPassword,
+  type Writes,
+} from './Write.ts';
 
 /** What somebody does at work beside requests, and what the company knows of them. */
 export const personWrites: Writes = {
@@ -80,6 +87,7 @@ export const personWrites: Writes = {
     fill: (page) => page.getByLabel('Street Name').fill('Olaya Street'),
     openers: [named('Submit Changes')],
     last: inQuestion('OK'),
+    place: inRequests(/Pending Change of information/),
     path: '/employees/*/info_change_requests',
   },
   "somebody's address": {
@@ -100,6 +108,11 @@ export const personWrites: Writes = {
     fill: (page) => page.getByLabel('IBAN').fill('SA4420000001234567891234'),
     openers: [named('Save')],
     last: inQuestion('OK'),
+    place: {
+      route: 'PersonalScreen',
+      getParams: ({ people }) => ({ user: { id: people.employee.id } }),
+      found: (page) => page.getByText('SA4420000001234567891234'),
+    },
     isOnce: true,
     path: '/employees/*/employee_information/compensation_changes',
   },

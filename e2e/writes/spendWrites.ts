@@ -1,7 +1,15 @@
 import type { Page } from '@playwright/test';
 import { setDay } from '../forms.ts';
 import type { JourneyWorld } from '../world.ts';
-import { button, inDialog, named, type Write, type Writes, writeInDialog } from './Write.ts';
+import {
+  button,
+  inDialog,
+  named,
+  saidHere,
+  type Write,
+  type Writes,
+  writeInDialog,
+} from './Write.ts';
 
 const ask = <Data>(world: JourneyWorld, list: string) =>
   world.ask<Data>('employee', `/spend/spend_management/v1/${list}?scope=myself&page=1&per_page=50`);
@@ -43,6 +51,11 @@ export const spendWrites: Writes = {
     fill: fillExpense,
     openers: [named('Create expense claim')],
     last: inDialog('Create as draft'),
+    place: {
+      route: 'SpendTabScreen',
+      reach: (page) => named('Expenses')(page).click(),
+      found: (page) => button(page, 'Jarir Bookstore'),
+    },
     path: '*/expense_claims',
   }),
   'an expense held against the policy': own({
@@ -65,6 +78,7 @@ export const spendWrites: Writes = {
     getParams: findClaim('Careem'),
     fill: (page) => manage(page, 'Delete'),
     last: inDialog('Delete'),
+    isOnce: true,
     method: 'DELETE',
     path: '*/expense_claims/*',
   }),
@@ -105,6 +119,7 @@ export const spendWrites: Writes = {
     route: 'ExpenseReportsFormScreen',
     fill: (page) => page.getByRole('textbox', { name: 'Report name' }).fill('Visit to Abha'),
     last: named('Create report'),
+    place: { route: 'SpendTabScreen', found: (page) => button(page, 'Visit to Abha') },
     path: '*/expense_reports',
   }),
   'a changed report': own({
@@ -120,6 +135,8 @@ export const spendWrites: Writes = {
     getParams: DRAFT,
     fill: (page) => manage(page, 'Delete'),
     last: inDialog('Delete'),
+    unanswered: 'repeated',
+    isOnce: true,
     path: '*/expense_reports/*/cancel',
   }),
   'a report held against the policy': own({
@@ -145,6 +162,7 @@ export const spendWrites: Writes = {
       await writeInDialog(page, 'The flight is on Sunday.');
     },
     last: inDialog('Send reminder'),
+    unanswered: 'repeated',
     path: '*/expense_reports/*/send_reminder',
   }),
   'a report taken back': own({
@@ -164,6 +182,7 @@ export const spendWrites: Writes = {
       await writeInDialog(page, 'The flight is on Sunday.');
     },
     last: inDialog('Add comment'),
+    place: saidHere('The flight is on Sunday.'),
     path: '*/expense_reports/*/comments',
   }),
   "a report's approval": {

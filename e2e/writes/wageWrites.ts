@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { JourneyWorld } from '../world.ts';
-import { named, type Writes } from './Write.ts';
+import { inRequests, named, type Writes } from './Write.ts';
 
 /** Whoever hasn't joined is led to joining first. */
 async function openWageAccess(world: JourneyWorld) {
@@ -46,6 +46,7 @@ export const wageWrites: Writes = {
       await typeCode(page, world);
     },
     last: named('Verify now'),
+    place: inRequests(/Badge: Pending/),
     path: '/finance/employees/*/ewa/ewa_requests/*/send_otp',
   },
   'joining early wages': {

@@ -25,7 +25,7 @@ export const announcementRoutes = new Hono<ServiceEnv>()
       c,
       paging.extend({ type: z.literal('widget').optional() }),
     );
-    // Home's widget has what the person hasn't read.
+    // Home's widget sends `type` and gets only what the person hasn't read.
     const announcements = announcementsFor(world, viewer).filter(
       ({ readBy }) => !type || !readBy.has(viewer.id),
     );

@@ -42,7 +42,10 @@ function talk(socket: WebSocket, world: World, person: Person) {
   });
 }
 
-/** The protocol's name says who asks. */
+/**
+ * A browser can't send headers with a websocket, so the client puts its credentials into the
+ * protocol's name.
+ */
 function readCredentials(request: IncomingMessage) {
   const name = request.headers['sec-websocket-protocol'] ?? '';
   try {
@@ -52,7 +55,7 @@ function readCredentials(request: IncomingMessage) {
   }
 }
 
-/** Answers whether a connection was meant for the assistant, and takes it. */
+/** Accepts connections to the assistant. Returns false for connections to any other address. */
 export function openTalks(findWorld: (host: string) => World | undefined) {
   const server = new WebSocketServer({ noServer: true });
   return (request: IncomingMessage, socket: Duplex, head: Buffer): boolean => {

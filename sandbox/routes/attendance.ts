@@ -53,7 +53,7 @@ export const attendanceRoutes = new Hono<ServiceEnv>()
     const isWeek = view_type === 'weekly';
     const from = `${year}-${two(month)}-${two(isWeek ? day : 1)}`;
     const saturday = addDays(from, 6 - weekdayOf(from));
-    // Weeks end with their month.
+    // The statistics of a week end with its month at the latest.
     const to = isWeek && saturday < lastOfMonth(from) ? saturday : lastOfMonth(from);
     return ok(c, { stats: periodStats(c.var.world, person, from, to) });
   })

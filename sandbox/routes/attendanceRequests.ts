@@ -38,7 +38,7 @@ const correctionQuestion = z.object({
   }),
 });
 
-/** What people ask before they file excuses, overtime and corrected punches, and how overtime is rewarded. */
+/** What the forms of excuses, overtime and punch corrections load, such as limits and rewards. */
 export const attendanceRequestRoutes = new Hono<ServiceEnv>()
   .get('/attendance/employees/:id/policies', (c) => {
     readQuery(c, z.object({ policy_type: z.enum(['excuse', 'overtime']) }));

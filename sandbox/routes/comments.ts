@@ -27,7 +27,7 @@ const announcementComment = z.object({
   announcementRecipientId: z.number(),
 });
 
-/** Comments on requests come wrapped, those on announcements flat. */
+/** A comment on a request is sent inside a `comment` object, one on an announcement without it. */
 export const commentRoutes = new Hono<ServiceEnv>().post('/comments', (c) => {
   const { world, viewer, call } = c.var;
   if (typeof call.body === 'object' && call.body && 'commentable_type' in call.body) {

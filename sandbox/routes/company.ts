@@ -48,7 +48,7 @@ export const companyRoutes = new Hono<ServiceEnv>()
     );
     // The first region that answers wins, so this one must fail for people whom it doesn't know.
     if (accounts.length === 0) throw new Refusal(422, { error: UNKNOWN });
-    // `success` says that a code was sent; the answer is as good without.
+    // `success: false` is no error here: it only says that no code was sent.
     const answerLookup = (isCodeSent: boolean, organizations: object[]) =>
       respond(c, {
         success: isCodeSent,

@@ -7,7 +7,7 @@ import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { BUSINESS_UNITS, departmentsOf, EMPLOYMENT_TYPES } from '../world/profiles/directory.ts';
 import { translated } from '../world/words.ts';
 
-/** What request lists can be narrowed by. */
+/** The options of the filters of request lists. */
 export const filterOptionRoutes = new Hono<ServiceEnv>()
   .get('/public_templates', (c) => {
     const { world, viewer, company } = c.var;

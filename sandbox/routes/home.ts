@@ -19,7 +19,7 @@ export const homeRoutes = new Hono<ServiceEnv>()
     const employee_leaves = LEAVE_TYPES.map((type) => {
       const { entitled, left } = balanceOf(world, person, type);
       return {
-        // Compared by the client, so the same in every language.
+        // The client compares this text, so it is English in every language.
         leave_type: type.name.en,
         available_balance: left,
         annual_entitlement: entitled,

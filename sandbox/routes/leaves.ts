@@ -62,7 +62,7 @@ const toPlan = ({ leave_type_id, from, to, half_day_leave, ...more }: z.output<t
   isPregnancyLeave: more.is_pregnancy_leave ?? false,
 });
 
-/** The form's fields as a leave, checked against the employee's other leaves. */
+/** Reads a leave from the form's fields and checks it against the employee's other leaves. */
 function readLeave(c: Context<ServiceEnv>, person: Person, changed?: LeaveRequest) {
   const form = readBody(c, leaveRequest).leave_request;
   const facts = planLeave(
@@ -104,7 +104,7 @@ const typesFor = (person: Person) =>
 
 const leaveTypeRecords = (world: World, person: Person) =>
   typesFor(person).map((type) => ({
-    // The leave form needs the kind, which only the nested record names.
+    // The leave form reads the type's key from this nested record.
     leave_type: {
       id: type.id,
       leave_type: type.key,

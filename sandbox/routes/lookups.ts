@@ -21,7 +21,7 @@ import {
 } from '../world/profiles/directory.ts';
 import { translated } from '../world/words.ts';
 
-/** The company's own lists carry the name alone. */
+/** The company's own lists have `name` in the reader's language, not `name_i18n`. */
 const named = (entries: readonly Entry[]) => entries.map(({ id, name }) => ({ id, name }));
 
 const isPublic = z.object({

@@ -17,7 +17,7 @@ const submission = z.object({
   onboarding_employee: z.record(z.string(), z.unknown()),
 });
 
-/** Nobody fills in another's form. */
+/** People may send only their own form. */
 function readSubmission(c: Context<ServiceEnv>) {
   const { id, ...body } = readBody(c, submission);
   if (id !== readId(c) || id !== c.var.viewer.id) throw new Misuse(`${id} is somebody else`);

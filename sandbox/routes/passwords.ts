@@ -55,7 +55,7 @@ export const passwordRoutes = new Hono<ServiceEnv>()
       sendCode(world, login, 'password');
       return taken(c);
     }
-    // A refused password must not cost the code.
+    // Checked before the code is used up, so that the code still works after a refused password.
     checkNewPassword(password ?? '', password_confirmation ?? '');
     takeCode(world, login, 'password', otp_code);
     setPassword(world, person, password ?? '', password_confirmation ?? '');

@@ -18,7 +18,9 @@ const SENT = words(
   'أُرسلت قسيمة الراتب إلى بريدك الإلكتروني.',
 );
 
-/** Pay is shown to those who may see it; a client that asks for others has not looked at the rights. */
+/**
+ * Reads the person whose pay is asked for. A client that asks without the permission has a fault.
+ */
 function readPerson(
   c: Context<ServiceEnv>,
   right = 'view_salary_and_financial_information',

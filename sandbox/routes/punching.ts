@@ -51,7 +51,7 @@ export const punchingRoutes = new Hono<ServiceEnv>()
     if (!day) throw new Misuse('query.date is no day');
     const punching = punchingOf(world, viewer);
     const record = dayRecord(world, viewer, day, runningShift);
-    // Nobody waits for somebody on leave, unless they came all the same.
+    // People on leave aren't expected to punch, unless they have punched in all the same.
     const isAway = record.is_on_leave && !record.in_punch;
     const places = (ids: number[]) => placesOf(world, viewer, ids).map(placeRecord);
     return ok(c, {
@@ -83,7 +83,7 @@ export const punchingRoutes = new Hono<ServiceEnv>()
     return done(c);
   });
 
-/** Reachable from a device that is blocked: it asks to be let in. */
+/** Not behind `requireSession`, which refuses blocked devices: this is how they ask for access. */
 export const deviceRoutes = new Hono<ServiceEnv>().post(
   '/attendance/employees/:id/device_registration_requests',
   (c) => {

@@ -33,7 +33,7 @@ function readForm(
   };
 }
 
-/** Files and changes requests of every kind that says how. */
+/** Files and changes requests, for every kind that defines a `form`. */
 export const requestFormRoutes = new Hono<ServiceEnv>();
 
 for (const { type, form } of KINDS) {

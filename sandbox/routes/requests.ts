@@ -62,7 +62,7 @@ const DONE = {
   cancelled: words('The request was cancelled.', 'تم إلغاء الطلب.'),
 };
 
-/** A sick leave may be approved for the record alone. */
+/** An approver may archive a sick leave, which then doesn't touch the balance. */
 function archiveIfAsked(c: Context<ServiceEnv>) {
   if (!readBody(c, approval).archive_leave_request) return;
   const { request } = findByApproval(c.var.world, readId(c));

@@ -56,7 +56,7 @@ export const sessionRoutes = new Hono<ServiceEnv>()
     const { access_token } = readBody(c, z.object({ access_token: z.string() }));
     return answer(c, redeemSignOnToken(c.var.world, namedCompany(c), access_token, deviceOf(c)));
   })
-  // The outside identity that a test's prompt hands over is the person's e-mail address.
+  // In tests, the token of the identity provider is the person's e-mail address.
   .post('/sessions/auth/:provider{azure_activedirectory_v2|google_oauth2}', (c) => {
     const { token } = readBody(c, outsideIdentity);
     const person = findByLogin(c.var.world, token, namedCompany(c))[0];

@@ -9,7 +9,10 @@ import { issueSignOnToken } from '../world/sessions.ts';
 
 const request = z.object({ type: z.string(), slug: z.string(), employee_device: z.string() });
 
-/** The company's own sign-on page: whoever is pressed there returns to the client with a token. */
+/**
+ * The company's own sign-on page. It lists its people; a press on one returns to the client with a
+ * token for that person.
+ */
 export const signOnRoutes = new Hono<ServiceEnv>().get('/saml/init', (c) => {
   readQuery(c, request);
   const company = namedCompany(c);

@@ -28,7 +28,7 @@ const wanted = z.object({
   }),
 });
 
-/** Some companies' choices come as records, each entry under a number of its own. */
+/** Some companies get their options as an array, others as an object with the indexes as keys. */
 const listOrRecord = <Entry>({ id }: Company, entries: Entry[]) =>
   eitherForm(id, entries, Object.fromEntries(entries.entries()));
 

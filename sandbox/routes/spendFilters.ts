@@ -5,7 +5,7 @@ import type { SpendFilter } from '../world/spending/spendLists.ts';
 
 const amount = z.coerce.number().optional();
 
-/** What lists of reports and of claims may both be asked for. */
+/** The query parameters that the lists of reports and of claims have in common. */
 export const spendFilter = z.object({
   scope: z.enum(['myself', 'myself_subordinates', 'all']),
   page: z.coerce.number(),
@@ -26,7 +26,7 @@ type Query = z.output<typeof spendFilter>;
 
 export const readFilter = (query: Query): Omit<SpendFilter, 'search'> => ({
   scope: query.scope,
-  // One text may name several.
+  // Several statuses are separated by commas.
   statuses: query.status.split(',').filter(Boolean),
   personIds: query.employee_ids.flatMap((ids) => ids.split(',')).map(Number),
   requesterId: query.requester_employee_id,

@@ -11,7 +11,7 @@ import { PAYGROUP, personRecord } from '../world/personRecord.ts';
 
 const query = paging.extend({ search: z.string().default('') });
 
-/** Titles and photos stand in either of two places. */
+/** The job title and the photo are in one of two places of the record. */
 function memberRecord(person: Person) {
   const {
     job_title: _title,

@@ -18,7 +18,7 @@ import { words } from '../world/words.ts';
 const OWN = '/finance/ewa/employees';
 const REQUESTS = '/finance/employees/:id/ewa/ewa_requests';
 
-/** Wages are asked for by whoever earns them. */
+/** People may ask only for their own wages. */
 function requireOneself(c: Context<ServiceEnv>, id = readId(c)) {
   if (id !== c.var.viewer.id) throw new Misuse(`${id} is somebody else`);
 }

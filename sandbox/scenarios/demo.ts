@@ -29,7 +29,7 @@ export function demo(world: World) {
   });
   addBranches(world, wahat);
   const team = addTeam(world, wahat);
-  // Whoever tries the client far from Riyadh can punch as well.
+  // The manager can punch anywhere, so that the client can be tried far from Riyadh as well.
   punchingOf(world, team.manager).policy = 'no_restriction';
   addDepartments(world, wahat, team.administrator);
   addSignInCases(world, wahat, team.manager);
@@ -68,7 +68,7 @@ function addBranches(world: World, { places }: Company) {
   );
 }
 
-/** One that has passed and one to look forward to, both far from the days that people file requests for. */
+/** One past holiday and one coming one, both far from the days that people file requests for. */
 function addHolidays(world: World, { id, places }: Company) {
   const people = listPeople(world).filter(({ companyId }) => companyId === id);
   const day = (count: number) => addDays(today(world), count);
@@ -86,7 +86,7 @@ function addHolidays(world: World, { id, places }: Company) {
   });
 }
 
-/** Nobody wants to see a day off when they try the client on a Friday. */
+/** Makes today a workday for everybody, so that there is a shift to punch even on a Friday. */
 function workToday(world: World) {
   const weekday = weekdayOf(today(world));
   for (const person of listPeople(world)) {
@@ -238,7 +238,7 @@ function addOtherCompanies(world: World, manager: Person) {
     region: 'oci',
     name: words('Marjan Medical Supplies', 'مرجان للمستلزمات الطبية'),
     hasShiftBreaks: false,
-    // The service's placeholder: the client draws its own.
+    // The address of the service's placeholder, instead of which the client draws a logo.
     logo: `${world.address}/pictures/company.png`,
   });
   const secondRegion = addPerson(world, {
@@ -282,7 +282,8 @@ function addOtherCompanies(world: World, manager: Person) {
     managerId: groupDirector.id,
     entityId: entities[1]?.id ?? null,
   });
-  // The manager advises the group as well, and left a company that closed: one e-mail, three companies.
+  // One e-mail address with three companies: the manager also works for the group, and used to work
+  // for a company that has closed.
   const closed = addCompany(world, {
     slug: 'naseem',
     name: words('Naseem Events', 'نسيم للفعاليات'),

@@ -4,11 +4,11 @@ export type News = {
   title: Words;
   body?: Words;
   photos?: number;
-  /** What colleagues said, the first to the last. */
+  /** Comments of colleagues, the oldest first. */
   comments?: Words[];
 };
 
-/** What a company tells its people, the newest first; it begins anew when it has come to its end. */
+/** Announcements, the newest first. When more are needed, the list is repeated. */
 export const NEWS: News[] = [
   {
     title: words('New cafeteria hours', 'مواعيد جديدة للكافتيريا'),

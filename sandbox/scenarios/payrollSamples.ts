@@ -8,7 +8,7 @@ import { nextId, type World } from '../world/World.ts';
 import { words } from '../world/words.ts';
 import type { Sample } from './plainSamples.ts';
 
-/** What the company's own services file about its people. */
+/** Requests of the payroll service, and one for a blocked device. */
 export function payrollSamples(world: World, pick: (index: number) => Person): Sample[] {
   const day = (count: number) => addDays(today(world), count);
   return [

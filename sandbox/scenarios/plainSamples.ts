@@ -26,7 +26,10 @@ import type { Team } from './seedRequests.ts';
 
 export type Sample = Filing & { filedHoursAgo: number; isGranted?: boolean; isViewOnly?: boolean };
 
-/** One request of every kind but those about attendance and leaves. Plain kinds keep the members that lists and details show. */
+/**
+ * One request of every kind, except those about attendance and leaves. The facts of plain kinds are
+ * returned unchanged in lists and details.
+ */
 export function plainSamples(world: World, { employee, manager, colleagues }: Team): Sample[] {
   const day = (count: number) => addDays(today(world), count);
   const pick = (index: number): Person => colleagues[index % colleagues.length] ?? employee;
@@ -170,7 +173,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
         fields: {
           passport_number: 'P8451207',
           passport_issue_place: words('Riyadh', 'الرياض'),
-          // Its texts, as somebody typed them.
+          // Dates as somebody typed them.
           passport_issue_date: '11-02-2024',
           passport_expiry_date: '10-02-2034',
         },

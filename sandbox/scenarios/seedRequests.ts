@@ -148,7 +148,7 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
   );
 }
 
-/** The newest day, so many days ago or earlier, on which somebody came later than allowed. */
+/** The latest day, at least `daysAgo` days ago, on which one of these people was late. */
 function findDelay(world: World, people: readonly Person[], daysAgo: number) {
   for (let count = daysAgo; count < daysAgo + 14; count += 1) {
     const date = addDays(today(world), -count);

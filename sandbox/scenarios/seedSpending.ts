@@ -27,7 +27,7 @@ type Purchase = [
 type Plan = {
   person: Person;
   title: Written;
-  /** When its first claim was entered. */
+  /** Hours since its first claim was entered. */
   hours: number;
   purchases: Purchase[];
   fate?: 'in_review' | 'half_approved' | 'approved' | 'paid' | 'rejected' | 'rejected_for_good';

@@ -7,7 +7,7 @@ import { words } from '../world/words.ts';
 
 const DAY = 86_400_000;
 
-/** Two surveys that wait for an answer, one of them with nothing that must be answered, and one that came too late. */
+/** Two open surveys, one of them without required questions, and a closed one. */
 export function seedSurveys(world: World, person: Person) {
   const at = (days: number) => new Date(now(world) + days * DAY).toISOString();
   const title = words('How do you like working here?', 'ما رأيك في العمل معنا؟');

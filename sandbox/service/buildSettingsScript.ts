@@ -3,12 +3,15 @@ import { now } from '../world/clock.ts';
 import type { World } from '../world/World.ts';
 import { followClock } from './followClock.ts';
 
-/** Clocks that differ by less agree: a test's own clock may stand still for a while. */
+/**
+ * In milliseconds. Smaller differences are ignored, because a test may stop the page's clock for a
+ * while.
+ */
 const TOLERANCE = 120_000;
 
 /**
- * What the page needs before the client loads. A world whose clock was set takes its page along, or a morning
- * in the service would meet an evening in the client.
+ * A script that runs before the client loads. If the world's clock was set, the page's clock
+ * follows it; otherwise service and client would disagree on the time.
  */
 export function buildSettingsScript(world: World, settings: BuildSettings): string {
   const lines = [`window.__BUILD_SETTINGS__ = ${JSON.stringify(settings)};`];

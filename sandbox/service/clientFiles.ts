@@ -34,7 +34,7 @@ const packers = {
   gzip: (data: Buffer) => promisify(gzip)(data),
 };
 
-/** Pages load the world's settings before anything of the client. */
+/** Adds the script with the world's settings to a page, before all scripts of the client. */
 const withSettings = (page: string) =>
   page.includes('/build-settings.js') ? page : page.replace(/<head[^>]*>/i, `$&${SETTINGS}`);
 
@@ -43,7 +43,7 @@ export function serveClient(client: ClientFiles): MiddlewareHandler<ServiceEnv> 
 }
 
 function serveFolder(folder: string): MiddlewareHandler<ServiceEnv> {
-  // Builds are read once: a new build comes with a new start.
+  // Compressed files are kept until the service ends, so a new build needs a restart.
   const packed = new Map<string, Promise<Buffer>>();
   const read = async (name: string) => {
     const data = await readFile(join(folder, name)).catch(() => undefined);

@@ -34,7 +34,8 @@ export function createService({ client, port = '' }: ServiceOptions) {
     const world = worlds.get(worldNameOf(host));
     if (!world)
       return c.text(`There is no world at ${host}. POST /sandbox/worlds/… makes one.`, 404);
-    // Files and pages that the world names must open under the address by which its reader came.
+    // Answers contain addresses of files and pages, which must begin with the origin that the
+    // browser uses.
     world.address = origin;
     c.set('world', world);
     await next();

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { parseDay } from '../world/days.ts';
 
-/** A day in any form that the service reads; digits of another script are none. */
+/** A day in any format that the service reads. Arabic digits are refused. */
 export const dayText = z.string().transform((text, context) => {
   const day = parseDay(text);
   if (day) return day;
@@ -33,5 +33,5 @@ export const texts = z
   .default([])
   .transform((value) => [value].flat());
 
-/** The same of numbers. */
+/** Like `texts`, for numbers. */
 export const numbers = texts.transform((values) => values.map(Number));

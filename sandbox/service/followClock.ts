@@ -1,4 +1,7 @@
-/** Lets `Date` tell the world's time. Runs in the page too, so it must not use anything from outside. */
+/**
+ * Makes `Date` follow the world's clock. The page gets this function as source text, so it must not
+ * use anything from outside itself.
+ */
 export function followClock(worldTime: number, tolerance: number) {
   const PageDate = Date;
   const offset = worldTime - PageDate.now();

@@ -13,7 +13,7 @@ function check<Schema extends z.ZodType>(schema: Schema, value: unknown, part: s
   throw new Misuse(problems.join('; '));
 }
 
-/** The call's body; a body that lacks a field is the client's fault. */
+/** Reads the call's body. A missing field counts as a fault of the client. */
 export const readBody = <Schema extends z.ZodType>(
   c: Context<ServiceEnv>,
   schema: Schema,

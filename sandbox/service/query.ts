@@ -30,7 +30,8 @@ export function nestedQuery(search: URLSearchParams): Query {
       parent = next;
       key = member;
     }
-    // The client may name a parameter twice; the request's own stands last.
+    // The last value of a repeated parameter counts: the client adds a call's own parameters after
+    // its defaults.
     if (key !== '') parent[key] = value;
   }
   return root;

@@ -7,7 +7,7 @@ import { flatQuery } from './query.ts';
 import { respond } from './respond.ts';
 import type { ServiceEnv } from './ServiceEnv.ts';
 
-/** Keeps every call for the tests, and gives the answers that they prepared. */
+/** Records every call and sends the answers that tests have prepared. */
 export const receive =
   (region: Region): MiddlewareHandler<ServiceEnv> =>
   async (c, next) => {
@@ -21,16 +21,18 @@ export const receive =
     const startedAt = performance.now();
     const prepared = takeAnswer(world, call, c.req.path);
     if (prepared?.delay) await sleep(prepared.delay);
-    // An answer that only delays or adds headers leaves the rest to the service itself.
+    // A prepared answer without status and body only delays the service's own answer or adds
+    // headers.
     const isWhole = prepared?.status !== undefined || prepared?.body !== undefined;
     if (prepared?.isDone || !(isWhole || prepared?.drop)) await next();
     if (prepared?.drop) {
-      // What was done can be told from what was only cut off.
+      // The recorded status shows that the service had done its work before the connection was
+      // dropped.
       if (prepared.isDone) call.status = c.res.status;
       c.res = drop(c);
       return;
     }
-    // What the service refuses hasn't been done.
+    // If the service itself refuses the call, the refusal is sent and not the prepared answer.
     const isRefused = prepared?.isDone && c.res.status >= 400;
     if (isWhole && !isRefused) c.res = respond(c, prepared.body ?? {}, prepared.status ?? 200);
 

@@ -3,7 +3,10 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { toJson, type Words } from '../world/words.ts';
 import type { ServiceEnv } from './ServiceEnv.ts';
 
-/** A text goes out as it is, such as the page of a network that wants a sign-in first. */
+/**
+ * Sends a string unchanged, so that tests can answer with a web page, such as a network's login
+ * page.
+ */
 export function respond(c: Context<ServiceEnv>, body: unknown, status = 200) {
   const text = typeof body === 'string' ? body : toJson(body, c.var.locale ?? 'en');
   return c.body(text, status as ContentfulStatusCode, {
@@ -11,13 +14,13 @@ export function respond(c: Context<ServiceEnv>, body: unknown, status = 200) {
   });
 }
 
-/** What was asked for. A write that hands its record back adds the text to show. */
+/** Answers with data. A write that returns its record can add a message to show. */
 export const ok = (c: Context<ServiceEnv>, data: unknown, message?: Words) =>
   respond(c, { data, message });
 
-/** The end of a write that hands nothing back; most say what was done. */
+/** Answers a write that returns no data; most have a message to show. */
 export const done = (c: Context<ServiceEnv>, message?: Words) => respond(c, { message });
 
-/** The few writes whose answer also says in so many words that they were taken. */
+/** Answers the few writes that also return `success: true`. */
 export const taken = (c: Context<ServiceEnv>, message?: Words) =>
   respond(c, { success: true, message });

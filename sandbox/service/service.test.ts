@@ -28,14 +28,14 @@ describe('signing in', () => {
     expect(first.body.error).toMatch(/كلمة المرور/);
   });
 
-  it('ends with its session', async () => {
+  it('is over after signing out', async () => {
     const employee = await (await openWorld()).signIn('employee');
     expect((await employee.call('/sessions/employee')).status).toBe(200);
     await employee.call('/sessions', 'DELETE');
     expect((await employee.call('/sessions/employee')).status).toBe(401);
   });
 
-  it('belongs to one region', async () => {
+  it('is valid in one region only', async () => {
     const world = await openWorld();
     const employee = await world.signIn('secondRegion', { region: 'oci' });
     expect((await employee.call('/sessions/employee')).status).toBe(200);
@@ -46,7 +46,7 @@ describe('signing in', () => {
   });
 });
 
-it('a forgotten password is replaced once by the code from the outbox', async () => {
+it('the code for a forgotten password works only once', async () => {
   const { people, call, control, signIn } = await openWorld();
   const reset = `/passwords/reset_password_with_otp?slug=wahat&email=${people.employee?.login}`;
   await call(reset, 'POST');
@@ -58,7 +58,7 @@ it('a forgotten password is replaced once by the code from the outbox', async ()
 });
 
 describe('control calls', () => {
-  it('keep every call, and name what was wrong with it', async () => {
+  it('list every call and its problem', async () => {
     const world = await openWorld();
     await world.call('/nowhere?filter[status][]=Pending');
     await world.call('/sessions?slug=wahat', 'POST', { body: { login: 'x' } });
@@ -90,7 +90,7 @@ describe('control calls', () => {
     expect(statuses).toEqual([503, 503, 200]);
   });
 
-  it('change one world alone', async () => {
+  it('change only their own world', async () => {
     const country = { code: 'KW' };
     await openWorld({ set: { companies: { wahat: { country } } } });
     const employee = await (await openWorld()).signIn('employee');

@@ -7,10 +7,11 @@ import { findViewer, refuseBlockedDevice } from '../world/sessions.ts';
 import { words } from '../world/words.ts';
 import type { ServiceEnv } from './ServiceEnv.ts';
 
-/** Lets only signed-in people on, each within their own company. */
+/** Requires a session, and that the call goes to the region and the company of that session. */
 export const requireSession: MiddlewareHandler<ServiceEnv> = async (c, next) => {
   const { world, region, call } = c.var;
-  // Without this a signed-out client would learn nothing of an address that doesn't exist.
+  // Checked before the session: otherwise an unknown address would get a 401 from a signed-out
+  // client.
   if (matchedRoutes(c).every(({ path }) => path.endsWith('*')))
     throw new Misuse('Unknown address', 404);
   const viewer = findViewer(world, c.req.header('access-token') ?? '');

@@ -4,10 +4,10 @@ import type { Refusal } from '../world/Refusal.ts';
 import { Words } from '../world/words.ts';
 import type { ServiceEnv } from './ServiceEnv.ts';
 
-/** The reason of a refusal stands in `error` itself, or in the `message` of a record there. */
+/** The reason of a refusal is returned either as `error` or as `error.message`. */
 export function wordRefusal(c: Context<ServiceEnv>, { body }: Refusal) {
   const { error } = body;
-  // Codes and what people meet before they have signed in are plain texts.
+  // Error codes, and refusals before somebody has signed in, are always strings.
   if (!(error instanceof Words) || !c.var.viewer) return body;
   return {
     ...body,

@@ -3,7 +3,8 @@ import { openWorld } from './inMemory.ts';
 
 const page = 'page=1&rpp=15';
 
-// What a page needs to open; an address that is missing here would leave a screen empty.
+// The calls that screens make when they open. If one of these addresses were missing, a screen
+// would stay empty.
 it.each([
   ['/hr/announcement_recipients/unread_exists', { unread_exists: true }],
   [`/hr/announcement_recipients?${page}`, { pagination: { next_page: 2 } }],

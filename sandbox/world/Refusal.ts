@@ -1,6 +1,8 @@
 import { type Words, words } from './words.ts';
 
-/** The service says no, as a person may meet it: a wrong password, overlapping leaves. */
+/**
+ * The service refuses something that people may really try: a wrong password, overlapping leaves.
+ */
 export class Refusal extends Error {
   readonly status: number;
   readonly body: Record<string, unknown>;

@@ -9,7 +9,7 @@ export type ReceivedCall = {
   query: Record<string, string | string[]>;
   headers: Record<string, string>;
   body: unknown;
-  /** 0 while no answer has left, and where the connection was dropped before anything was done. */
+  /** 0 until an answer is sent, and when the connection was dropped before anything was done. */
   status: number;
   region: Region;
   /** What was wrong with the call itself. */
@@ -52,10 +52,10 @@ export type Credentials = {
   name: string;
 };
 
-/** Everything that one host name serves. What a subject knows about it lies in that subject's state. */
+/** Everything that one host name serves. Each subject keeps its own data with `worldState`. */
 export type World = {
   readonly name: string;
-  /** Where a browser finds it. */
+  /** Address under which a browser opens the world. */
   address: string;
   /** Milliseconds by which its clock is ahead of the machine's. */
   clockOffset: number;

@@ -13,7 +13,7 @@ export type Amendment<Value> = Value extends Words
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Lays changes over a record, and refuses names that the record doesn't have. */
+/** Applies changes to a record, and refuses names that the record doesn't have. */
 export function amend(record: object, changes: unknown, where: string) {
   if (!isRecord(changes)) throw new Misuse(`${where} must be an object`);
   const target = record as Record<string, unknown>;

@@ -28,7 +28,7 @@ export type Announcement = {
   createdAt: string;
   files: StoredFile[];
   allowsComments: boolean;
-  /** By whom they were received. */
+  /** Per person, the id of the copy of the announcement that they received. */
   recipientIds: Map<number, number>;
   readBy: Set<number>;
   comments: AnnouncementComment[];
@@ -90,7 +90,7 @@ export const announcementRecord = (world: World, announcement: Announcement, vie
   reaction: reactionOf(announcement.reactions, viewer),
 });
 
-/** The number under which an announcement reached somebody; it is not that of the announcement. */
+/** The id of a person's copy of an announcement, which differs from the announcement's own id. */
 function recipientId(world: World, { recipientIds }: Announcement, { id }: Person): number {
   const known = recipientIds.get(id) ?? nextId(world);
   recipientIds.set(id, known);

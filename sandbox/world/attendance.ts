@@ -56,7 +56,7 @@ export function workDay(world: World, person: Person, day: Day): WorkDay {
   const isHistory = day < attendance.firstDay;
   const key = `${person.id} ${day}`;
   const known = attendance.days.get(key);
-  // A clock that was turned back makes history into days that are still to come.
+  // When the world's clock is turned back, days with a made-up history are in the future again.
   if (known && known.isHistory === isHistory && isCurrent(world, person, known)) return known;
   const made = makeDay(world, person, day, isHistory);
   attendance.days.set(key, made);
@@ -69,7 +69,9 @@ export function findShift(world: World, person: Person, day: Day, shiftId: numbe
   return shifts.find(({ id }) => id === shiftId) ?? shifts[0];
 }
 
-/** A day that nobody has punched yet follows changes of the schedule. */
+/**
+ * Whether a stored day still fits the schedule. Only a day without punches follows later changes.
+ */
 function isCurrent(world: World, person: Person, { day, logs, shifts, isHistory }: WorkDay) {
   const plan = planFor(punchingOf(world, person), day);
   const isPlanned =
@@ -140,7 +142,10 @@ export function offsetOf(world: World, person: Person, plan: ShiftPlan): number 
   return place ? (place.timezone ?? 0) : RIYADH;
 }
 
-/** The shift whose span holds the present, from its first punch-in to its last punch-out minute. */
+/**
+ * The shift that can be punched now: from its first minute for punching in to its last one for
+ * punching out.
+ */
 export function openShift(
   world: World,
   person: Person,

@@ -20,7 +20,7 @@ const LATE = words('Late', 'متأخر');
 const EARLY = words('Early out', 'خروج مبكر');
 const MISSING = words('No record', 'لا يوجد سجل');
 
-/** A shift as the attendance tab shows it, with a word on each punch. */
+/** A shift as the attendance tab shows it, with a remark on each punch. */
 function shiftDetails(world: World, person: Person, shift: Shift) {
   const { in_time, out_time } = punchedShift(world, person, shift);
   const { scheduled, worked, delay, shortage, hasEnded, ...measured } = measure(
@@ -31,7 +31,7 @@ function shiftDetails(world: World, person: Person, shift: Shift) {
   const { start, end } = spanOf(shift.plan);
   const isLate = delay > shift.plan.allowedDelay;
   const isHalfDay = findAbsence(world, person.id, shift.day)?.isHalfDay === true;
-  // Whoever never came owes the whole shift.
+  // Without any punch, the whole shift is missing.
   const difference = hasEnded && !shift.in ? -scheduled : measured.difference;
   const isMissing = (punch: unknown) => hasEnded && !punch;
   const inText = isMissing(shift.in) ? null : '';
@@ -46,7 +46,7 @@ function shiftDetails(world: World, person: Person, shift: Shift) {
       value: in_time || null,
       is_late: isLate,
       message: isLate ? LATE : isMissing(shift.in) ? MISSING : '',
-      // Compared by the client, so the same in every language.
+      // The client compares this text, so it is English in every language.
       text: isLate ? 'Late in' : inText,
     },
     out_time: {
@@ -71,7 +71,7 @@ function shiftDetails(world: World, person: Person, shift: Shift) {
   };
 }
 
-/** What was approved for a day, each for the shift that it extends. */
+/** The approved overtime of a day, with the shift that it extends. */
 function approvedOvertimes(world: World, person: Person, day: Day) {
   const { overtimeRate } = attendancePolicyOf(world, person);
   const [shift] = workDay(world, person, day).shifts;

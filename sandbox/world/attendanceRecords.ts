@@ -18,7 +18,7 @@ import { spanOf } from './schedule.ts';
 import type { World } from './World.ts';
 import { words } from './words.ts';
 
-/** Forms and profiles only name a place. */
+/** Forms and profiles show only the address of a place. */
 export const addressRecord = ({ id, address }: Place) => ({ id, address_i18n: address });
 
 export const placeRecord = (place: Place) => ({
@@ -39,7 +39,7 @@ const METHODS = {
   correction_punch_request: words('Corrected on request', 'تصحيح بناءً على طلب'),
 };
 
-/** Managers enter what a reader has missed on the day after. */
+/** A punch that was entered by hand: the manager did that on the day after. */
 function writtenBy(world: World, person: Person, log: PunchLog) {
   const author = person.managerId === null ? person : getPerson(world, person.managerId);
   return { created_by: author.name, created_at: new Date(log.at + 86_400_000).toISOString() };
@@ -57,7 +57,7 @@ export function logRecord(world: World, person: Person, log: PunchLog) {
       log.type === 'in' ? words('Punch in', 'تسجيل دخول') : words('Punch out', 'تسجيل خروج'),
     reporting_method: log.method,
     reporting_method_i18n: METHODS[log.method],
-    // The name is spelled so by the service's readers.
+    // The real service misspells this name.
     punche_inside_window: log.isInsideWindow,
     location: {
       latitude: log.position?.latitude ?? place?.latitude ?? null,
@@ -71,7 +71,7 @@ export function logRecord(world: World, person: Person, log: PunchLog) {
   };
 }
 
-/** What a shift came to, in minutes. */
+/** The minutes of a shift: scheduled, worked, late and so on. */
 export function measure(world: World, person: Person, shift: Shift) {
   const { day } = shift;
   const { start, end } = spanOf(shift.plan);
@@ -116,7 +116,7 @@ export function planRecord(world: World, person: Person, { id: shiftId, plan }: 
   };
 }
 
-/** The punches behind a shift's or a day's times, which only some readers want to know. */
+/** The punches behind the times of a shift or a day, which only some calls ask for. */
 const logsOf = (
   world: World,
   person: Person,
@@ -127,7 +127,7 @@ const logsOf = (
   out_time_log: outLog ? logRecord(world, person, outLog) : null,
 });
 
-/** What all but the attendance tab are told of a shift: its punches, and how much it gives way. */
+/** A shift as all screens but the attendance tab get it: with its punches and its tolerances. */
 export function punchedShift(world: World, person: Person, shift: Shift) {
   const { plan } = shift;
   const offset = offsetOf(world, person, plan);
@@ -141,7 +141,7 @@ export function punchedShift(world: World, person: Person, shift: Shift) {
   };
 }
 
-/** A shift as it is worked: whoever punches wants to know about breaks. */
+/** A shift as the punch screen gets it: with its breaks. */
 export const runningShift = (world: World, person: Person, shift: Shift) => ({
   ...punchedShift(world, person, shift),
   open_shift_duration: shift.plan.openMinutes,
@@ -166,7 +166,7 @@ export function measuredShift(world: World, person: Person, shift: Shift, hasLog
   };
 }
 
-/** A shift as requests about it show it, with what came of it. */
+/** A shift as the details of requests show it, with the time that was worked. */
 export function workedShift(world: World, person: Person, shift: Shift) {
   const { delay, overtime, worked, difference } = measure(world, person, shift);
   return {
@@ -234,7 +234,7 @@ export function dayRecord<ShiftRecord>(
     in_time: timeOf(inLog),
     out_time: timeOf(outLog),
     ...(hasLogs && logsOf(world, person, inLog, outLog)),
-    // Within what the shift allows, nobody is late.
+    // Delays within the shift's tolerance don't count.
     total_delay: shifts.reduce((total, shift, index) => {
       const delay = measures[index]?.delay ?? 0;
       return total + (delay > shift.plan.allowedDelay ? delay : 0);

@@ -12,7 +12,7 @@ export function setClock(world: World, instant: string | number) {
   world.clockOffset = time - Date.now();
 }
 
-/** Lets something have happened some hours ago. */
+/** Calls `happen` with the world's clock set back by some hours. */
 export function hoursAgo<Result>(world: World, hours: number, happen: () => Result): Result {
   const offset = world.clockOffset;
   world.clockOffset = offset - hours * 3_600_000;

@@ -25,7 +25,7 @@ const toUtc = (day: Day): number => Date.parse(`${day}T00:00:00Z`);
 export const dayAt = (instant: number, offset = RIYADH): Day =>
   new Date(instant + offset * 1000).toISOString().slice(0, 10);
 
-/** The day on which people here saw a moment, such as "2026-03-10T22:30:00.000Z". */
+/** The date in Riyadh at a moment such as "2026-03-10T22:30:00.000Z". */
 export const dayOf = (moment: string): Day => dayAt(Date.parse(moment));
 
 /** Minutes since the local midnight. */
@@ -87,7 +87,10 @@ export function toLongDay(day: Day): string {
   return `${String(date).padStart(2, '0')} ${MONTHS[(month ?? 1) - 1]}, ${year}`;
 }
 
-/** Reads "YYYY-MM-DD", "YYYY/MM/DD", "DD-MM-YYYY" and "DD MMMM, YYYY", also with a short month; undefined for any other text, other digits included. */
+/**
+ * Reads "YYYY-MM-DD", "YYYY/MM/DD", "DD-MM-YYYY" and "DD MMMM, YYYY", also with a short month.
+ * Undefined for any other text, and for Arabic digits.
+ */
 export function parseDay(text: string): Day | undefined {
   const trimmed = text.trim().replaceAll('/', '-');
   const reversed = /^(\d{2})-(\d{2})-(\d{4})$/.exec(trimmed);

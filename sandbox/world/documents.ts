@@ -11,7 +11,7 @@ export const IDENTITY_CATEGORIES = [
   { id: 'passport', name: words('Passport', 'جواز السفر') },
 ] as const;
 
-/** What somebody files a document as: a paper of identity, their address, or one of the company's types. */
+/** Categories of a person's documents. `other` covers the company's own file types. */
 export const CATEGORIES = ['id_iqama', 'passport', 'address', 'other'] as const;
 export type Category = (typeof CATEGORIES)[number];
 
@@ -28,7 +28,7 @@ type Paper = { id: number; category: Category; fileTypeId: number | null; files:
 
 type Folder = {
   papers: Paper[];
-  /** What is written in the papers, by the service's own names. */
+  /** Details from the papers, such as numbers and dates, under the service's field names. */
   facts: Record<string, Written>;
 };
 
@@ -104,7 +104,7 @@ export const fileIdentity = (
     ),
   });
 
-/** The papers of identity, as they stand beside what is written in them. */
+/** The identity papers: the details from them, and their files. */
 export function identityPapers(world: World, person: Person) {
   const { papers, facts } = folderOf(world, person);
   return {

@@ -28,7 +28,7 @@ export const getFile = (world: World, id: number): StoredFile =>
 export const fileUrl = (world: World, { id, name }: StoredFile) =>
   `${world.address}/files/${id}/${encodeURIComponent(name)}`;
 
-/** A file that nobody can remove has no number. */
+/** The record of a file that people can't remove, which has no id. */
 export function publishedFile(world: World, file: StoredFile) {
   const { id, ...record } = fileRecord(world, file);
   return record;

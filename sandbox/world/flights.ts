@@ -15,7 +15,7 @@ const airport = (id: number, code: string, name: Words, isException = false) => 
   isException,
 });
 
-/** Where the company flies people to; it means to pay for most of them. */
+/** The airports that people may choose. Exceptions lie outside of the company's flight policy. */
 const AIRPORTS = [
   airport(1, 'RUH', words('Riyadh', 'الرياض')),
   airport(2, 'JED', words('Jeddah', 'جدة')),

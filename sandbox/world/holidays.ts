@@ -27,7 +27,7 @@ export function declareHoliday(
   }
 }
 
-/** Somebody's holidays that touch a period. Days that were only marked as free have no name of their own. */
+/** Somebody's holidays within a period. Free days without a declared holiday get a general name. */
 export function holidaysOf(world: World, person: Person, from: Day, to: Day): Holiday[] {
   const free = punchingOf(world, person).holidays;
   const declared = getHolidays(world).filter(

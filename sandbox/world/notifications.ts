@@ -51,7 +51,7 @@ const FILTERS: Record<string, string[]> = {
 
 const DAY = 86_400_000;
 
-/** Old ones have pages of their own, which only the first generation's inboxes ask for. */
+/** Old notifications have pages of their own, which only the first generation's inboxes load. */
 export const isOldNotification = (world: World, { createdAt }: Notification) =>
   now(world) - Date.parse(createdAt) > 120 * DAY;
 
@@ -74,7 +74,10 @@ const CATEGORY_WORDS: Record<string, Words> = {
 };
 const REQUEST = words('Request', 'طلب');
 
-/** Older clients open these two kinds alone: what concerns a colleague, and what has a sign. */
+/**
+ * In the first generation, only notifications with the value 8 (about a colleague) or 13 (with an
+ * icon) can be pressed.
+ */
 const CATEGORY_VALUES: Record<string, number> = {
   birthday: 8,
   anniversary: 8,

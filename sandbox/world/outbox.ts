@@ -10,7 +10,7 @@ export const send = (world: World, letter: Omit<Letter, 'at'>) => {
 
 const getCodes = worldState(() => new Map<string, string>());
 
-/** Sends a code; an earlier one for the same purpose ends. */
+/** Sends a code. An earlier one for the same purpose is no longer valid. */
 export function sendCode(world: World, to: string, purpose: string, digits = 6) {
   const code = String(randomInt(10 ** (digits - 1), 10 ** digits));
   getCodes(world).set(`${purpose} ${to}`, code);

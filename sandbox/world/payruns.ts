@@ -12,7 +12,7 @@ import { salaryOf } from './salaries.ts';
 import type { World } from './World.ts';
 import { words } from './words.ts';
 
-/** The request for which a run waits. */
+/** The request that has to be approved for a pay run. */
 const requestOf = (world: World, payrunId: number) =>
   (listRequests(world) as readonly ServiceRequest<Partial<PayrunFacts>>[]).find(
     ({ type, facts }) =>

@@ -10,7 +10,7 @@ type Place = { x: number; y: number };
 /** `marks` come from `drawText` and `drawBar`; they are measured in points, from the bottom. */
 export type PdfPage = { width: number; height: number; marks: string[] };
 
-/** The document's faces are Latin. */
+/** The fonts of the PDF have only Latin letters. */
 const toLatin = (line: string) =>
   line
     .replace(/[’‘]/g, "'")

@@ -10,7 +10,7 @@ type Scope = string | string[];
 
 export type Account = {
   password: string;
-  /** Wrong passwords that are still forgiven. */
+  /** How often a wrong password may still be entered. */
   attemptsLeft: number;
   hasSecondFactor: boolean;
   isPasswordExpired: boolean;
@@ -175,7 +175,7 @@ export function findByLogin(world: World, login: string, company?: Company): Per
   );
 }
 
-/** Names somebody as a person to sign in as. */
+/** Adds somebody to the people to sign in as, under the name `role`. */
 export function introduce(world: World, role: string, person: Person): Person {
   world.people[role] = {
     id: person.id,

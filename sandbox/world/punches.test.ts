@@ -38,7 +38,7 @@ async function openDay(plan: Plan) {
 }
 
 describe('an ordinary day', () => {
-  it('takes a first punch at the end of the shift for the way out', async () => {
+  it('counts a first punch at the end of the shift as punching out', async () => {
     const day = await openDay({ now: '2026-03-10T17:05:00+03:00' });
     expect(await day.read('10-03-2026')).toMatchObject({ window: 'out_punch' });
     await day.punch();
@@ -74,7 +74,7 @@ describe('an ordinary day', () => {
     expect(record).toMatchObject({ status: 'is_present', total_actual_work_duration: 475 });
   });
 
-  it('keeps a punch outside every shift without touching one', async () => {
+  it('records a punch outside of all shifts without changing a shift', async () => {
     const day = await openDay({ now: '2026-03-10T03:00:00+03:00' });
     await day.punch();
     const record = await day.read('10-03-2026');
@@ -117,4 +117,20 @@ it('an open shift may fill the day, and takes its punches whenever they come', a
   expect((await day.read('10-03-2026')).employee_shifts).toMatchObject([
     { in_time: '11:00 AM', out_time: '01:00 PM' },
   ]);
+});
+
+it('between two shifts of a day one may punch out of the first until one may punch in to the second', async () => {
+  const shifts = [
+    { start: '08:00', end: '12:00' },
+    { start: '13:00', end: '17:00' },
+  ];
+  const day = await openDay({
+    now: '2026-03-10T07:55:00+03:00',
+    set: { punching: { employee: { shifts } } },
+  });
+  await day.punch();
+  await day.setClock('2026-03-10T12:29:00+03:00');
+  expect(await day.read('10-03-2026')).toMatchObject({ window: 'out_punch' });
+  await day.setClock('2026-03-10T12:30:00+03:00');
+  expect(await day.read('10-03-2026')).toMatchObject({ window: 'in_punch' });
 });

@@ -19,8 +19,8 @@ const NOT_ALLOWED = words(
 );
 
 /**
- * The service decides what a punch means: the first one of a shift is the way in, every later one the way
- * out, and so is a first one that comes only when it is time to leave.
+ * The service decides what a punch means. The first one of a shift is a punch in and every later
+ * one a punch out, but a first one at the end of the shift also counts as a punch out.
  */
 export function punch(world: World, person: Person, { placeId, position, breakAction }: Punch) {
   const isBlocked = person.account.deviceBlock !== null;

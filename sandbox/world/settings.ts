@@ -3,7 +3,7 @@ import { Misuse } from './Refusal.ts';
 import { serviceUrl } from './regions.ts';
 import type { RemoteValue, World } from './World.ts';
 
-/** What the service hands out when nobody changed it. */
+/** The values of the remote settings when no test has changed them. */
 const REMOTE_DEFAULTS = {
   ios_store_version: '1.0.0',
   ios_min_version: '1.0.0',
@@ -59,7 +59,7 @@ export const getRemoteSettings = (world: World): RemoteSettings => ({
   ...world.remoteSettings,
 });
 
-/** The versions that the service itself knows, whatever the remote settings hold back. */
+/** The versions that the service itself returns, even where a remote setting is `null`. */
 export const getVersions = (world: World) =>
   Object.fromEntries(
     Object.entries(REMOTE_DEFAULTS)

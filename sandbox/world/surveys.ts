@@ -78,7 +78,7 @@ function suits({ type, options = [] }: Question, value: unknown): boolean {
 /** Takes all answers to one survey at once, and only once. */
 export function answerSurvey(world: World, person: Person, answers: SurveyAnswer[]) {
   const id = answers[0]?.survey_id;
-  // Whoever passed over all questions names no survey.
+  // Without any answer, the call doesn't say which survey is meant.
   if (id === undefined) return;
   if (answers.some(({ survey_id }) => survey_id !== id))
     throw new Misuse('The answers must be those to one survey');

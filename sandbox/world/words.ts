@@ -13,10 +13,13 @@ export class Words {
 
 export const words = (en: string, ar: string) => new Words(en, ar);
 
-/** What somebody wrote. Those who were there before the world began did it in their reader's language. */
+/**
+ * Text that a person wrote. The scenario's texts exist in both languages, so that every reader
+ * understands them.
+ */
 export type Written = string | Words;
 
-/** All that a search may find in it. */
+/** The text in all its languages and in lower case, for searching. */
 export const searchable = (text: Written): string =>
   (text instanceof Words ? `${text.en} ${text.ar}` : text).toLowerCase();
 
@@ -39,7 +42,7 @@ export function monthOf(day: string): Words {
   return words(inLanguage('en'), inLanguage('ar-EG-u-nu-latn'));
 }
 
-/** A day for people to read, such as "5 Sep, 2026". Days that a form reads back go as they are. */
+/** A date to show, such as "5 Sep, 2026". Dates that a form reads back are not formatted. */
 export function dateOf(day: string): Words {
   const write = (language: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(language, { ...options, timeZone: 'UTC' }).format(Date.parse(day));

@@ -1,7 +1,10 @@
 const withFonts = require('expo-font/app.plugin').default;
 const faces = require('./faces.json');
 
-/** Builds the faces into the phone's package, so that no text waits for them. Browsers: public/index.html. */
+/**
+ * Adds the fonts to the phone's package, so that they needn't be loaded at runtime. For browsers,
+ * see public/index.html.
+ */
 module.exports = (config) =>
   withFonts(config, {
     android: {

@@ -14,7 +14,10 @@ private class SingleUseBody(private val body: RequestBody) : RequestBody() {
   override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
 }
 
-/** The library repeats a request whose connection has broken, unless its body can be used only once. */
+/**
+ * The library resends a request when its connection breaks, unless the body can be read only once.
+ * So writes get such a body.
+ */
 private val sendWritesOnce = Interceptor { chain ->
   val request = chain.request()
   val isRead = request.method == "GET" || request.method == "HEAD"
@@ -22,7 +25,7 @@ private val sendWritesOnce = Interceptor { chain ->
   chain.proceed(if (isRead) request else request.newBuilder().method(request.method, body).build())
 }
 
-/** For every request of the client. It has no cache: answers tell what people earn. */
+/** Sets up the client for all requests. It has no cache, because responses contain salaries. */
 fun setUpHttpClient() {
   val factory = OkHttpClientFactory {
     OkHttpClientProvider.createClientBuilder().addInterceptor(sendWritesOnce).build()

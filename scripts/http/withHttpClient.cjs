@@ -2,7 +2,10 @@ const { copyFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { CodeGenerator, withDangerousMod, withMainApplication } = require('expo/config-plugins');
 
-/** `HttpClient.kt` beside this file lies in the Android project, and is called before anything is sent. */
+/**
+ * Copies `HttpClient.kt` from this folder into the Android project and calls it at the app's start,
+ * before any request.
+ */
 module.exports = (config) => {
   const withSource = withDangerousMod(config, [
     'android',

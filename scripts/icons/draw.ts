@@ -13,7 +13,10 @@ const inWhite = mark.replaceAll(/stroke="#\w+"/g, 'stroke="#fff"');
 const crop = (drawing: string, viewBox: string) =>
   drawing.replace(/viewBox="[^"]*"/, `viewBox="${viewBox}"`);
 
-/** A launcher shows the inner two thirds of a layer, in whatever shape it likes. */
+/**
+ * The drawing takes the inner two thirds of a layer: launchers cut off the rest in a shape of their
+ * own.
+ */
 const LAYER = '-24 -24 144 144';
 
 const PICTURES = {

@@ -1,4 +1,4 @@
-/** What nothing uses today and stays all the same, by reason. Everything else of that sort is taken out. */
+/** Unused exports that are kept, by reason. All other unused exports are reported. */
 export const KEPT_EXPORTS: Readonly<Record<string, readonly string[]>> = {
   'One of a family that is complete: callers find each member under its expected name': [
     'apiGetPaginated',

@@ -1,4 +1,7 @@
-/** From the bottom up: what stands in a row imports the rows before it, and nothing of its own row. */
+/**
+ * The layers, from the bottom up. A folder may import the rows before its own, but not its
+ * neighbours in the same row.
+ */
 const ROWS = [
   ['utils', 'platform', 'i18n'],
   ['core'],
@@ -12,11 +15,11 @@ const ROWS = [
   ['gallery'],
 ];
 
-/** What a folder may import besides, or may not although it stands below. */
+/** Imports that are allowed or forbidden regardless of the rows. */
 const EXCEPTIONS: readonly { from: RegExp; to: RegExp; isAllowed: boolean }[] = [
-  // The bottom row holds three small folders that need each other.
+  // The three folders of the bottom row need each other.
   { from: /^(utils|platform|i18n)\//, to: /^(utils|platform|i18n)\//, isAllowed: true },
-  // The first generation's part of the navigation, and of the gallery.
+  // Parts of the first generation that belong to the navigation and to the gallery.
   { from: /^firstGeneration\/(start|tabs)\//, to: /^navigation\//, isAllowed: true },
   { from: /^firstGeneration\/gallery\//, to: /^gallery\//, isAllowed: true },
   // Only navigation knows that there are two generations.
@@ -25,10 +28,12 @@ const EXCEPTIONS: readonly { from: RegExp; to: RegExp; isAllowed: boolean }[] = 
 
 const findRow = (file: string) => ROWS.findIndex((row) => row.includes(file.split('/')[0] ?? ''));
 
-/** A family of screens is a folder of its own; everything else is known by its top folder. */
+/**
+ * The folder within which files may import each other: a family of screens, or else the top folder.
+ */
 const getFolder = (file: string) => /^screens\/(?:App\/)?[^/]+|^[^/]+/.exec(file)?.[0];
 
-/** Whether one file of `src` may import another. Both are named from there. */
+/** Whether one file may import another. Both paths are relative to `src`. */
 export function mayImport(file: string, imported: string): boolean {
   if (getFolder(file) === getFolder(imported)) return true;
   const exception = EXCEPTIONS.find(({ from, to }) => from.test(file) && to.test(imported));

@@ -1,6 +1,9 @@
 import { posix } from 'node:path';
 
-/** Read by patterns, which the formatter makes safe: quotes and line starts are always the same. */
+/**
+ * Regular expressions are enough here, because the formatter always writes the same quotes and line
+ * starts.
+ */
 const COMMENT = /\/\*[\s\S]*?\*\/|^\s*\/\/.*$/gm;
 const STATEMENT = /^(?:import|export)\s+([^'";]*?)\s*\bfrom '([^']+)'/gm;
 const WHOLE = /\bimport\(\s*'([^']+)'|^import '([^']+)'/gm;
@@ -9,9 +12,11 @@ const DECLARED =
 const LISTED = /^export (?:type )?\{([^}]*)\}/gm;
 
 export type Import = {
-  /** From the root, without the ending; a twin for one platform goes by the common name. */
+  /**
+   * Relative to the repository, without extension and without a platform's suffix such as `.web`.
+   */
   path: string;
-  /** `*` stands for all that there is. */
+  /** `*` stands for all exports. */
   names: string[];
 };
 
@@ -33,7 +38,10 @@ function readClause(clause: string): string[] {
   ];
 }
 
-/** What a module of ours imports of others and exports itself. `file` is named from the root. */
+/**
+ * Finds the imports from other modules of the repository and the exports. `file` is relative to the
+ * repository.
+ */
 export function readModule(file: string, text: string) {
   const code = text.replace(COMMENT, '');
   const resolve = (path: string) =>

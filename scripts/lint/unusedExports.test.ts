@@ -3,9 +3,12 @@ import { KEPT_EXPORTS } from './keptExports.ts';
 import { toModule } from './readModule.ts';
 import { readModules } from './readModules.ts';
 
-/** The gallery finds its sections by their folder. */
+/** The gallery loads its sections by their folder, so nothing imports them. */
 const FOUND_BY_FOLDER = /\/gallery\//;
-/** A store action's type repeats its name, which is no use of it. */
+/**
+ * Strings are ignored: the type of a store action contains the action's name, which is no use of
+ * it.
+ */
 const TEXT = /'(?:[^'\\\n]|\\.)*'|"(?:[^"\\\n]|\\.)*"/g;
 const TEST = /\.test\.tsx?$|^e2e\//;
 
@@ -27,7 +30,7 @@ test('everything that a module of the client exports is used', () => {
       const isUsed = (name: string) =>
         used.has(`${toModule(file)} ${name}`) ||
         used.has(`${toModule(file)} *`) ||
-        // In its own file, besides where it is made.
+        // Or it is used in its own file, apart from its declaration.
         (code.replace(TEXT, '').match(/[\w$]+/g) ?? []).filter((word) => word === name).length > 1;
       return exports
         .filter((name) => !kept.has(name) && !isUsed(name))

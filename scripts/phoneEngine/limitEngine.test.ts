@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { limitEngine } from './limitEngine.ts';
 
-test('an engine reads the dates that the phone reads, and no others', () => {
+test('only date formats that the phone parses are parsed', () => {
   limitEngine({});
   const texts = [
     '2026-03-05',
@@ -26,7 +26,7 @@ test('an engine reads the dates that the phone reads, and no others', () => {
   expect(new Date(2026, 2, 5)).toBeInstanceOf(Date);
 });
 
-test('what the list names is gone, also from the owner that has no name of its own', () => {
+test('listed functions are removed, also from a prototype without a global name', () => {
   limitEngine({ 'Array.prototype': ['toSorted'], 'Int8Array.__proto__.prototype': ['with'] });
   expect([[].toSorted, new Uint8Array().with]).toEqual([undefined, undefined]);
 });

@@ -1,7 +1,8 @@
 /**
- * Makes an engine as poor as the phone's: takes away what that lacks, listed by owner as in
- * `e2e/phone/engineLacks.json`, and refuses the texts that it reads as no date or a wrong one. Pages get
- * this function as a text, so it uses nothing from outside itself.
+ * Limits a JavaScript engine to what the phone's can do. Removes the functions that it lacks, which
+ * `e2e/phone/engineLacks.json` lists by owner, and rejects date strings that it would not parse, or
+ * parse wrongly. Pages get this function as source text, so it must not use anything from outside
+ * itself.
  */
 export function limitEngine(lacks: Readonly<Record<string, readonly string[]>>): void {
   for (const [path, names] of Object.entries(lacks)) {
@@ -12,7 +13,7 @@ export function limitEngine(lacks: Readonly<Record<string, readonly string[]>>):
   }
 
   const iso = /^[+-]?\d{4,6}(-\d\d?){0,2}([T ]\d\d?:\d\d?(:\d\d?(\.\d+)?)?(Z|[+-]\d\d:?\d\d)?)?$/;
-  /** As `toString` and `toUTCString` write them. */
+  /** The formats of `toString` and `toUTCString`. */
   const withWeekday =
     /^[A-Z][a-z]{2,},? (\d\d? [A-Z][a-z]{2,}|[A-Z][a-z]{2,} \d\d?) \d{4}( \d\d?:\d\d?:\d\d?( .*)?)?$/;
   const isRead = (text: unknown) =>

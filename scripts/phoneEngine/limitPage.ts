@@ -3,7 +3,10 @@ import { join } from 'node:path';
 import engineLacks from '../../e2e/phone/engineLacks.json' with { type: 'json' };
 import { limitEngine } from './limitEngine.ts';
 
-/** The page limits its engine before any other script runs, so that no library keeps more of it. */
+/**
+ * Adds `limitEngine` to the page, before all other scripts, so that no library keeps a reference to
+ * a removed function.
+ */
 export function limitPage(out: string): void {
   const file = join(out, 'index.html');
   const script = `<script>(${limitEngine})(${JSON.stringify(engineLacks)})</script>`;

@@ -1,4 +1,4 @@
-/** Rules under test reach device facilities whose browser twins listen to the window. */
+/** Node has no window, but the browser versions of some device facilities listen to its events. */
 const target = new EventTarget();
 
 Object.assign(globalThis, {

@@ -1,5 +1,5 @@
 import { afterAll } from 'vitest';
 import { forgetPerson } from '@/core/session/forgetPerson';
 
-/** What a file's person has left behind in stores and caches would show in the next file's tests. */
+/** Clears stores and caches, which the next test file in the same process would see otherwise. */
 afterAll(forgetPerson);

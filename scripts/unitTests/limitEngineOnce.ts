@@ -1,11 +1,11 @@
 import { limitEngine } from '../phoneEngine/limitEngine.ts';
 
 /**
- * The client's rules are tested with the dates that the phone reads. Functions that the phone lacks
- * stay: Node's `fetch` calls some. Lint and journeys watch over those.
+ * Unit tests parse dates like the phone. Functions that the phone lacks are not removed, because
+ * Node's `fetch` needs some; lint and the journeys find their use.
  */
 const MARK = Symbol.for('raziziru.isEngineLimited');
 
-// Test files share processes.
+// Test files share a process, which must be limited only once.
 if (!Reflect.has(globalThis, MARK)) limitEngine({});
 Reflect.set(globalThis, MARK, true);

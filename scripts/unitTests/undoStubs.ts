@@ -1,6 +1,9 @@
 import { afterAll, vi } from 'vitest';
 
-/** The next file runs in the same process: it finds globals, clock and spied functions as they were. */
+/**
+ * Restores globals, clock and mocked functions for the next test file, which runs in the same
+ * process.
+ */
 afterAll(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();

@@ -9,7 +9,9 @@ import { lifecycle } from '@/platform/lifecycle';
 import { waitForOpening } from './launch/openClient';
 import { SplashScreen } from './splash/SplashScreen';
 
-/** Names the signed-in person in error reports; the first of them brings the analytics client. */
+/**
+ * Sets the signed-in person in error reports, and creates the analytics client for the first one.
+ */
 function useAnalyticsClient() {
   const employeeId = useAppSelector(({ authUser }) => authUser.employee?.id);
   const [mixPanel, setMixPanel] = useState<AnalyticsClient | null>(null);
@@ -21,10 +23,13 @@ function useAnalyticsClient() {
   return mixPanel;
 }
 
-/** A start that is quicker than this goes straight from the system's splash to the first screen. */
+/**
+ * In milliseconds. A start that takes less goes straight from the system's splash to the first
+ * screen.
+ */
 const PATIENCE = 300;
 
-/** Shows the splash until the client can open, then what it holds. */
+/** Shows the splash until the client has started, and its children after that. */
 export function AppContext({ children }: { children: ReactNode }) {
   const mixPanel = useAnalyticsClient();
   const [phase, setPhase] = useState<'starting' | 'slow' | 'open'>('starting');

@@ -18,7 +18,8 @@ const NO_TITLES = { enabled: false };
 
 whenPersonLeaves(closeAllToasts);
 
-// A new write starts: messages that have been read belong to an earlier one.
+// When a new write starts, messages that have been read are closed, because they belong to an
+// earlier one.
 queryClient.getMutationCache().subscribe(({ type, mutation }) => {
   if (type !== 'added') return;
   closeReadToasts();
@@ -26,8 +27,8 @@ queryClient.getMutationCache().subscribe(({ type, mutation }) => {
 });
 
 /**
- * Links are followed by `useDeepLinkHandler` alone: the kit's own handling would write the
- * parameters of every screen, tokens among them, into a browser's address bar.
+ * The library's own handling of links stays off: it would write the parameters of every screen,
+ * even tokens, into a browser's address bar. `useDeepLinkHandler` follows links instead.
  */
 export function NavigationRoot({ children }: { children: ReactNode }) {
   const { colors } = useBaseDesignTokens().tokens;

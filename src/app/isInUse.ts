@@ -7,7 +7,7 @@ import { queryClient } from '@/core/query/queryClient';
 export function isInUse(): boolean {
   const state = navigationRef.getRootState();
   const screen = state?.routes[state.index]?.name;
-  // Before the first screen and on the tabs nobody has anything to lose.
+  // Before the first screen and on the tabs, a restart loses nothing.
   const isOnScreen = screen !== undefined && screen !== RouteNames.BottomTabs;
   return isOnScreen || isAnythingOpen() || queryClient.isMutating() > 0;
 }

@@ -10,7 +10,7 @@ import { offerScreens } from '@/platform/testHooks/offerScreens';
 import { updates } from '@/platform/updates';
 import { isInUse } from './isInUse';
 
-/** One that fails must not keep the others from their work. */
+/** Logs a failure instead of throwing it, so that the other tasks still run. */
 async function attempt(name: string, act: () => unknown): Promise<void> {
   try {
     await act();
@@ -26,7 +26,7 @@ function goBack(): boolean {
   return true;
 }
 
-/** What runs for as long as the client does. */
+/** Starts everything that runs for as long as the client does. */
 export function setUpProcess(): void {
   void attempt('Handling of refusals failed to start', () => setUpInterceptor(store));
   void attempt('Drafts are not kept in the background', keepDraftsInBackground);

@@ -26,7 +26,7 @@ test.each([
   ['a text of its own', JSON.stringify({ isLoggedIn: true, company: null }), true],
   ['no record', 'undefined', false],
   ['a list', [1], false],
-])('a session that an earlier release kept as %s is read or ignored', async (_, authUser, isIn) => {
+])('a session saved by an earlier release as %s is read or ignored', async (_, authUser, isIn) => {
   const { storePersist } = await dedupedInitializeMigratedStorage();
   store.dispatch(restoreSession(SIGNED_OUT));
   storePersist.set('persist:root', JSON.stringify({ authUser }));

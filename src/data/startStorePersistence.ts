@@ -8,7 +8,10 @@ const ITEM = 'persist:root';
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Earlier releases kept each slice as a text of its own, and null where this one has an empty record. */
+/**
+ * Earlier releases saved each slice as a JSON string of its own, and null where this release has an
+ * empty object.
+ */
 function readSession(saved: unknown): Partial<AuthUserState> | undefined {
   try {
     const session: unknown = typeof saved === 'string' ? JSON.parse(saved) : saved;
@@ -19,7 +22,10 @@ function readSession(saved: unknown): Partial<AuthUserState> | undefined {
   }
 }
 
-/** A half-finished sign-in begins anew after a restart, and its token is nothing to keep in plain text. */
+/**
+ * A half-finished sign-in starts over after a restart, and its token must not be stored in plain
+ * text.
+ */
 const toSaved = (session: AuthUserState) => ({
   authUser: {
     ...session,
@@ -29,7 +35,7 @@ const toSaved = (session: AuthUserState) => ({
   },
 });
 
-/** Restores the saved session and saves every later change; nothing else of the store is kept. */
+/** Restores the saved session and saves every later change. The other slices are not persisted. */
 export async function startStorePersistence(): Promise<void> {
   const storage = getStorage();
   const item = storage.getJSON<{ authUser?: unknown }>(storage.storePersist, ITEM);

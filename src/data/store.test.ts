@@ -11,7 +11,7 @@ type Action = { typePrefix: string };
 const isAction = (value: unknown): value is Action =>
   typeof value === 'function' && 'typePrefix' in value;
 
-/** What the store is told when an action's answer has come. */
+/** Dispatches the actions of a request that has succeeded. */
 function answer(type: string, data: object, arg: object = {}) {
   const meta = { requestId: '1', arg };
   store.dispatch({ type: `${type}/pending`, meta: { ...meta, requestStatus: 'pending' } });
@@ -23,7 +23,7 @@ function answer(type: string, data: object, arg: object = {}) {
   });
 }
 
-/** They change no slice. */
+/** Actions that no slice handles. */
 const WITHOUT_SLICE = /getEmployeeList$/;
 
 const files = globSync(['*/**/*Request*Actions.ts', '*/profileEdits.ts', '*/documentWrites.ts'], {
@@ -33,7 +33,7 @@ const modules = await Promise.all(
   files.map((file): Promise<object> => import(`${import.meta.dirname}/${file}`)),
 );
 
-test('every action has a slice that knows it by its type', () => {
+test('every action is handled by a slice', () => {
   const types = modules
     .flatMap((module) => Object.values(module))
     .filter(isAction)
@@ -48,7 +48,7 @@ test('every action has a slice that knows it by its type', () => {
   expect(unknown, 'Name these types in a slice: src/data/README.md').toEqual([]);
 });
 
-test('answers are kept until the person signs out', async () => {
+test('responses are kept until the person signs out', async () => {
   const family = [{ id: 4, name_i18n: 'Sara', age: 9 }];
   answer('businessTripRequest/getFamilyMembers', { family_details: family });
   answer('leaveRequest/getVacationSalaryEnble', { organization_configuration: { value: true } });

@@ -8,7 +8,9 @@ import { Gallery } from './Gallery';
 type Files = { (file: string): Record<string, ComponentType>; keys: () => string[] };
 type Bundler = { context: (folder: string, isDeep: boolean, files: RegExp) => Files };
 
-/** Every file of these folders is a section, so that components join without a list. */
+/**
+ * Every `*Section.tsx` in a `gallery` folder becomes a section, so there is no list to maintain.
+ */
 const files = (require as unknown as Bundler).context('..', true, /\/gallery\/.*Section\.tsx$/);
 const sections = Object.fromEntries(
   files
@@ -17,10 +19,10 @@ const sections = Object.fromEntries(
     .map(([name, Section]) => [name.replace('Section', ''), Section]),
 );
 
-/** Nobody signs in here, and the language is the one that the page was turned to. */
+/** The entry file calls this before the first render. The gallery has nothing to load. */
 export const startOpening = () => {};
 
-/** Widgets keep what is typed into them. */
+/** Some widgets store drafts, so the storage must be open before they render. */
 const storage = dedupedInitializeStorage();
 
 function Sections() {

@@ -19,7 +19,7 @@ function turn() {
 
 type Props = {
   sections: Readonly<Record<string, ComponentType>>;
-  /** Above the sections: what shows messages and sheets. */
+  /** Rendered above the sections: the hosts of toasts and sheets. */
   children?: ReactNode;
 };
 

@@ -1,4 +1,4 @@
 import { direction } from '@/platform/direction';
 
-/** The text of the language that the gallery shows. */
+/** Returns the text in the gallery's current language. */
 export const sample = (english: string, arabic: string) => (direction.isRTL ? arabic : english);

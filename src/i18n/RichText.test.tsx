@@ -2,7 +2,7 @@ import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test } from 'vitest';
 import { RichText } from './RichText';
 
-test('draws the tagged words apart and shows markup in values and unknown tags as typed', () => {
+test('renders known tags, and shows unknown tags and markup in values as plain text', () => {
   const drawn = renderToStaticMarkup(
     <RichText
       text="<i>Returned</i> by <name>{{name}}</name>, {{role}}"

@@ -1,7 +1,7 @@
 import arabic from 'dayjs/locale/ar-sa';
 import { cardinalCategory } from './plurals';
 
-/** Two have a word of their own; from eleven on, what is counted stands in the singular. */
+/** Arabic has a separate word for two of a unit, and uses the singular from eleven on. */
 const counted = (two: string, few: string, many: string) => (count: number) => {
   const category = cardinalCategory('ar', count);
   return category === 'two' ? two : `${count} ${category === 'few' ? few : many}`;
@@ -16,10 +16,12 @@ const AGES = {
   yy: counted('سنتين', 'سنوات', 'سنة'),
 };
 
-/** The library's own afternoon begins at one o'clock, and it counts as English does. */
+/**
+ * In the library's Arabic locale, PM starts at one o'clock, and plural forms follow English rules.
+ */
 export const ARABIC_DATES = {
   ...arabic,
-  // Functions are allowed there, which only the types don't know.
+  // The library also accepts functions here, but its types don't.
   relativeTime: AGES as unknown as typeof arabic.relativeTime,
   meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م'),
   postformat: (text: string) => text.replaceAll(',', '،'),

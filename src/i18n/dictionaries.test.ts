@@ -7,7 +7,7 @@ const entries = SUBJECTS.flatMap((subject): [string, Dictionary[string]][] =>
   Object.entries(subject),
 );
 
-test('no subject hides a text of another one', async () => {
+test('no key is in the dictionaries of two subjects', async () => {
   const folder = new URL('./dictionaries/', import.meta.url).pathname;
   for (const file of readdirSync(folder)) {
     const subjects: Record<string, Dictionary> = await import(folder + file);
@@ -17,7 +17,7 @@ test('no subject hides a text of another one', async () => {
   }
 });
 
-test('both languages of a text take the same values', () => {
+test('both languages of a text have the same placeholders', () => {
   const names = (text: string) => Array.from(text.matchAll(/{{(\w+)}}/g), (match) => match[1]);
   // Arabic often writes one and two as words, and has no "1st".
   const optional = ['count', 'ordinal'];
@@ -38,6 +38,6 @@ test('a counted text has every Arabic form', () => {
     .filter(([key, { ar }]) => key.endsWith('_few') && ar !== undefined)
     .map(([key]) => key.slice(0, -'_few'.length))
     .filter((base) => forms.some((form) => findTexts(`${base}_${form}`)?.ar === undefined));
-  // Its Arabic forms for none and for a hundred were never written: both read in English.
+  // Its Arabic forms for 0 and 100 are missing, so these counts are shown in English.
   expect(incomplete).toEqual(['communication.user_policy_only_supports_count_dependents']);
 });

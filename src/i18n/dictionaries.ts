@@ -77,8 +77,8 @@ export type TranslationKey = Entry | BaseOf<Entry>;
 const found = new Map<string, Dictionary[string]>();
 
 /**
- * Joining the subjects would take a start longer than looking into each. Texts of the service, such
- * as "constructor", are looked up too.
+ * Searches the subjects one by one, since merging them would slow down the start of the app.
+ * `hasOwn` matters because texts of the service are looked up as well, such as "constructor".
  */
 export function findTexts(key: string): Dictionary[string] | undefined {
   const known = found.get(key);

@@ -5,8 +5,8 @@ import { getAppLocale, i18n, initI18n, type TranslationOptions, t, tText } from 
 
 afterEach(() => initI18n('en'));
 
-// The first one: a client that starts in Arabic has never been in English.
-test('what is no date is a dash, also where dates stay English', async () => {
+// Must be the first test: it needs a client that starts in Arabic and has never been in English.
+test('an invalid date is shown as dashes, also when it is formatted in English', async () => {
   await initI18n('ar');
   const date = dayjs('none');
   expect([date.format('D MMM'), date.locale('en').format('D MMM')]).toEqual(['--', '--']);
@@ -16,7 +16,7 @@ test.each<[string, TranslationOptions, english: string, arabic: string]>([
   ['label.count_of_days', { count: 1 }, '1 day', '1 يوم'],
   ['label.count_of_days', { count: 0 }, '0 days', '0 أيام'],
   ['label.count_of_days', { count: 11 }, '11 days', '11 يوم'],
-  // Only a number chooses a form.
+  // Only a number selects a plural form.
   ['label.count_of_days', { count: '3' }, 'label.count_of_days', 'label.count_of_days'],
   ['spend.label.expenses_expense_count', { count: '3' }, '3 expenses', '3 مصروفات'],
   // One language has plural forms, the other a single text.
@@ -26,11 +26,11 @@ test.each<[string, TranslationOptions, english: string, arabic: string]>([
     '+1 other allowed location',
     '+1 موقع مسموح به آخر',
   ],
-  // An empty text is a text.
+  // An empty translation isn't replaced by the English one.
   ['months_count', { count: 0 }, '0 Months,', ''],
   ['the', {}, 'The', ''],
   ['ordinalSuffix', { count: 22, isOrdinal: true }, 'nd', ''],
-  // What Arabic lacks is shown in English, what both lack as it came.
+  // A text without an Arabic translation is shown in English, an unknown one unchanged.
   ['flight_ticket', {}, 'Flight ticket', 'Flight ticket'],
   ['constructor', {}, 'constructor', 'constructor'],
   ['Sent by {{name}}', { name: null }, 'Sent by ', 'Sent by '],
@@ -41,7 +41,7 @@ test.each<[string, TranslationOptions, english: string, arabic: string]>([
   expect(tText(text, { ...options, language: 'ar' })).toBe(arabic);
 });
 
-test('every listener already finds dates in the new language', async () => {
+test('dates are already in the new language when listeners are called', async () => {
   const seen: string[] = [];
   const remove = i18n.addListener((code) => seen.push(`${code} ${dayjs.locale()} ${t('yes')}`));
   await initI18n('ar');

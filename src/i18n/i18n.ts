@@ -61,11 +61,11 @@ function lookUp(language: string, text: string | null | undefined, options: Tran
 }
 
 class TranslationRuntime {
-  /** The code last set; empty until `initI18n` has run. */
+  /** The code that was set last; empty until `initI18n` has run. */
   language = '';
   private listeners = new Set<Listener>();
 
-  /** The supported language that answers lookups. */
+  /** The supported language in which texts are looked up. */
   get resolvedLanguage(): Locale {
     return isSupportedLocale(this.language) ? this.language : DEFAULT_LOCALE;
   }
@@ -88,16 +88,17 @@ class TranslationRuntime {
 
 export const i18n = new TranslationRuntime();
 
-/** Stands for a date that can't be read, in the place of the library's "Invalid Date". */
+/** Shown for an invalid date instead of the library's "Invalid Date". */
 const invalidDate = '--';
 const ENGLISH_DATES = { ...english, invalidDate };
 dayjs.extend(postFormat);
-// Some dates stay English in Arabic as well, also where the client has never been in English.
+// Registers the English locale even if the app starts in Arabic, in which some dates are English as
+// well.
 dayjs.locale(ENGLISH_DATES, undefined, true);
 
 // First listener, so that every later one already formats dates in the new language.
 i18n.addListener((code) => {
-  // The record and not its name: bundlers drop an import that nothing uses.
+  // Passes the locale itself, not its name: bundlers remove an import that isn't used.
   dayjs.locale(code === 'ar' ? { ...ARABIC_DATES, invalidDate } : ENGLISH_DATES);
 });
 

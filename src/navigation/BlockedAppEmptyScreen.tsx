@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useThemedBackgroundStyles } from '@/design-system/layout/useThemedBackgroundStyles';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 
-/** What lies behind the sheet on a device that the service refuses. */
+/** The empty screen behind the sheet that says that the device is blocked. */
 export function BlockedAppEmptyScreen() {
   const { themedStyles } = useThemedBackgroundStyles();
   return <View style={[layoutSharedStyles.flex, themedStyles.primaryBG]} />;

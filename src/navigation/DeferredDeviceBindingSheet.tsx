@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { useGeneration } from './generations/useGeneration';
 
-/** Most people never see it: it is fetched with the first block, and stays to slide out. */
+/**
+ * Loads the sheet when a device is blocked for the first time, because most people never need it.
+ * It stays mounted afterwards, so that it can slide out.
+ */
 export function DeferredDeviceBindingSheet() {
   const { DeviceBindingSheet } = useGeneration();
   const isNeeded = useDeviceBindingStore(

@@ -10,7 +10,9 @@ import { useDeepLinkHandler } from './links/useDeepLinkHandler';
 import { AuthStack } from './stacks/AuthStack';
 import { OnboardingStack } from './stacks/OnboardingStack';
 
-/** Chooses what the person may see: signing in, joining the company, the app, or that they are blocked. */
+/**
+ * Chooses between the sign-in, the onboarding, the app and the empty screen of a blocked device.
+ */
 export function RootNavigation() {
   const { isLoggedIn, company, employee } = useAppSelector(({ authUser }) => authUser);
   const isBlocked = useDeviceBindingStore(({ requestBlocked }) => requestBlocked);
@@ -31,7 +33,7 @@ export function RootNavigation() {
           {isLoggedIn && (employee?.is_onboarding_employee ? <OnboardingStack /> : <AppStack />)}
         </>
       )}
-      {/* In one place for both: it leads from the blocked screen back into the app. */}
+      {/* Rendered at the same place for both, because the sheet stays open when the block ends. */}
       {(isBlocked || isLoggedIn) && <DeferredDeviceBindingSheet />}
       {!isBlocked && (network.isOffline || isFollowingLink) && (
         <ConnectivityCover network={network} />

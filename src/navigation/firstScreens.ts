@@ -4,12 +4,12 @@ import { getGeneration } from './generations/useGeneration';
 import { AUTH_ROUTES } from './stacks/authRoutes';
 import type { ScreenGetter } from './stacks/lazyScreen';
 
-/** Apart from the first script, which a signed-out person needs as well. */
+/** In a script of its own, because signed-out people load the first script as well. */
 export const AppStack = lazyView(() => import('./stacks/AppStack'), ScreenFallback);
 
 const preload = (getScreen: ScreenGetter) => getScreen().preload?.();
 
-/** Fetches what the client will open on while it still finds out who uses it. */
+/** Loads the script of the first screen while the session is still being restored. */
 export async function preloadFirstScreen(person: { isSignedIn: boolean; hasCompany: boolean }) {
   const { getScreen, tabs } = getGeneration();
   if (person.isSignedIn) await Promise.all([AppStack.preload(), preload(tabs.HomeScreen)]);

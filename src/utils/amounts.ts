@@ -2,14 +2,14 @@ import { t, tText } from '@/i18n/i18n';
 
 export const SAR_CURRENCY_CODE = 'SAR';
 export const SAR_DECIMAL_PLACES = 2;
-/** The riyal sign, which only the face "Riyal-Symbol" draws; U+FDFC is another sign. */
+/** The riyal symbol, which only the font "Riyal-Symbol" has; U+FDFC is a different one. */
 export const SAR_UNICODE_SYMBOL = '\u{65020}';
 
 export type Amount = number | string | null | undefined;
 
 const formatters = new Map<number, Intl.NumberFormat>();
 
-/** Making a formatter is slow and lists need hundreds of amounts. */
+/** Cached, since creating a formatter is slow and lists format hundreds of amounts. */
 function getFormatter(decimalPlaces: number): Intl.NumberFormat {
   let formatter = formatters.get(decimalPlaces);
   if (!formatter) {
@@ -22,7 +22,10 @@ function getFormatter(decimalPlaces: number): Intl.NumberFormat {
   return formatter;
 }
 
-/** "1,234.50", the same in both languages. A text counts as written already and stays as it is. */
+/**
+ * "1,234.50", the same in both languages. A text is returned unchanged, since it is already
+ * formatted.
+ */
 export function formatAmount(value: Amount, decimalPlaces = SAR_DECIMAL_PLACES): string {
   if (typeof value === 'string' && value !== '') return value;
   return getFormatter(decimalPlaces).format(Number(value) || 0);

@@ -31,7 +31,7 @@ export const weekDays = ['S', 'M', 'T', 'W', 'T', 'F', 'S'] as const;
 /** Seven days from Sunday; null is a day of another month. */
 type CalendarWeek = (number | null)[];
 
-/** The month counts from 1. */
+/** `month` is 1 for January. */
 export function getWeeks(month: number, year: number): CalendarWeek[] {
   const first = new Date(year, month - 1, 1).getDay();
   const length = new Date(year, month, 0).getDate();
@@ -44,7 +44,7 @@ export function getWeeks(month: number, year: number): CalendarWeek[] {
   );
 }
 
-/** "01 Mar – 04 Mar" for each week; the date names the month. */
+/** "01 Mar – 04 Mar" for each week; `date` is any day of the month. */
 export function convertToWeeklyFormat(
   weeks: readonly CalendarWeek[],
   date: dayjs.ConfigType,

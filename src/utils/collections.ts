@@ -13,8 +13,8 @@ export function filterEmptyFields(record: Fields): Fields {
 }
 
 /**
- * An answer whose members are absent instead of null, at any depth: what they are by default stands
- * in for both. `meanings` holds, by name, what null says where that is something else.
+ * Removes members that are null, at any depth, so that default values apply to them as well.
+ * `meanings` has the values of members, by name, for which null means something else.
  */
 export function withoutNulls<Value>(value: Value, meanings: Fields = {}): Value {
   if (Array.isArray(value)) return value.map((entry) => withoutNulls(entry, meanings)) as Value;
@@ -27,21 +27,21 @@ export function withoutNulls<Value>(value: Value, meanings: Fields = {}): Value 
   ) as Value;
 }
 
-/** Judged by the first element; an empty list is none. */
+/** Checks only the first element; false for an empty list. */
 export function isArrayofPrimitives(list: readonly unknown[]): boolean {
   if (list.length === 0) return false;
   const [first] = list;
   return first === undefined || ['string', 'number', 'boolean', 'symbol'].includes(typeof first);
 }
 
-/** Takes a value out of a list, or adds it at the end. */
+/** Removes a value from a list, or adds it at the end. */
 export const toggleValue = <Value>(
   values: readonly Value[] | undefined = [],
   value: Value,
 ): Value[] =>
   values.includes(value) ? values.filter((other) => other !== value) : [...values, value];
 
-/** Of rows with the same key the first. */
+/** Keeps only the first of several rows with the same key. */
 export function getUniqueRows<Row>(
   rows: readonly Row[],
   getKey: (row: Row, index: number) => string,

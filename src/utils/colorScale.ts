@@ -3,7 +3,9 @@ const parse = (color: string) =>
 
 const toHex = (value: number) => Math.round(value).toString(16).padStart(2, '0');
 
-/** That many colours, evenly spread from the first to the last of those given ("#rrggbb"). */
+/**
+ * Returns `count` colours, evenly spread from the first to the last of the given ones ("#rrggbb").
+ */
 export function getColorScale(through: readonly [string, ...string[]], count: number): string[] {
   const stops = through.map(parse);
   return Array.from({ length: count }, (_, index) => {

@@ -5,7 +5,7 @@ beforeAll(() => void vi.stubEnv('TZ', 'Africa/Cairo'));
 afterAll(() => void vi.unstubAllEnvs());
 
 test.each([
-  // Summer time begins at midnight: the 24th of April has no twelve o'clock at night.
+  // Daylight saving time begins at midnight: 24 April starts at 01:00.
   ['2026-04-24', '2026-04-25', 1],
   ['2026-04-23', '2026-04-24', 1],
   ['2026-04-25', '2026-04-24', -1],

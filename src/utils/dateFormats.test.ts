@@ -13,6 +13,6 @@ test.each([
   expect(formatInEnglish(text, 'YYYY-MM-DD')).toBe(day);
 });
 
-test('what names no day is none', () => {
+test('a text that is not a date is invalid', () => {
   for (const text of ['', '05 Foo, 2026', 'soon']) expect(readDay(text).isValid()).toBe(false);
 });

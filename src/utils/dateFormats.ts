@@ -16,13 +16,16 @@ function toIsoDay(text: string): string {
 }
 
 /**
- * Also reads days as service and forms write them: "04 March, 2026", "9 Nov, 2026", "05-03-2026". The
- * phone's engine takes the first two for no dates and the last for one in the year 10.
+ * Also reads the formats of service and forms: "04 March, 2026", "9 Nov, 2026", "05-03-2026". For
+ * the phone's JavaScript engine, the first two are invalid and the last one is in the year 10.
  */
 export const readDay = (date: dayjs.ConfigType): dayjs.Dayjs =>
   dayjs(typeof date === 'string' ? toIsoDay(date) : date);
 
-/** English month names and markers whatever the language of the app; also what the service reads. */
+/**
+ * Formats with English month names and AM or PM in every language of the app, as the service
+ * expects.
+ */
 export function formatInEnglish(date: dayjs.ConfigType, format: string): string {
   return readDay(date).locale('en').format(format);
 }
@@ -32,14 +35,17 @@ export function dateFormate(date?: dayjs.ConfigType): string {
   return dayjs(date).format('ddd, D MMM');
 }
 
-/** The two texts of a moment, "07 Mar, 2023" and "09:05 am"; empty when there is none. */
+/** Date and time as texts, "07 Mar, 2023" and "09:05 am"; both are empty without a value. */
 export function parseDate(value: dayjs.ConfigType): { date: string; time: string } {
   if (!value) return { date: '', time: '' };
   const moment = dayjs(value);
   return { date: moment.format('DD MMM, YYYY'), time: moment.format('hh:mm a') };
 }
 
-/** In the language of the app; nothing for no date, any other text as it came. */
+/**
+ * Formats a day in the language of the app. Without a date the result is empty; an invalid one is
+ * returned unchanged.
+ */
 export function formatDayAs(date: string | null | undefined, format: string): string {
   if (!date) return '';
   const day = readDay(date);
@@ -52,7 +58,9 @@ export const formatDay = (date: string | null | undefined) => formatDayAs(date, 
 const BARE_DAY = /^\d{4}-\d{2}-\d{2}$/;
 const SLASHED_DAY = /^(\d{2})\/(\d{2})\/(\d{4})$/;
 
-/** For display only: "2025-03-07" and "07/03/2025", as forms keep days, written like every other day. */
+/**
+ * Formats "2025-03-07" and "07/03/2025", the values of forms, like other days. Only for display.
+ */
 export function writeBareDay(text: string): string {
   const day = text.replace(SLASHED_DAY, '$3-$2-$1');
   return BARE_DAY.test(day) ? formatDay(day) : text;

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { DATE_SHORT_FORMAT, formatDay } from './dateFormats';
 
 /**
- * "5 Mar - 9 Mar, 2025"; the first date carries its year only when it is another. What is no date
- * is shown as it came. All in the language of the app.
+ * "5 Mar - 9 Mar, 2025" in the language of the app. The first date has a year only if it differs.
+ * Invalid dates are shown unchanged.
  */
 export function getHomeLeaveItemFormattedDateString(from: string, to: string): string {
   if (from === to) return formatDay(to);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { deepDiff } from './deepDiff';
 
 test.each([
-  ['a field that went', { a: 1, b: 2 }, { a: 1, b: 3, c: 4 }, { b: 2, c: null }],
+  ['a removed field', { a: 1, b: 2 }, { a: 1, b: 3, c: 4 }, { b: 2, c: null }],
   ['a number and its text', { a: '1' }, { a: 1 }, { a: '1' }],
   ['a new field', { a: null, b: [1] }, { a: null }, { b: [1] }],
   ['a field of a record', { a: { b: 1, c: 2 } }, { a: { b: 1, c: 3 } }, { a: { c: 2 } }],

@@ -13,8 +13,8 @@ function isEqual(one: unknown, other: unknown): boolean {
 }
 
 /**
- * What `next` changes of `base`, down to single fields: null for what it no longer has. A changed list
- * comes as a record of its changed positions.
+ * The fields of `next` that differ from `base`, at any depth; removed ones are null. A changed list
+ * becomes a record with its changed indexes.
  */
 export function deepDiff(next: object, base: object): Fields {
   const now = next as Fields;

@@ -1,4 +1,4 @@
-/** Numbers and addresses copied from Arabic texts bring invisible marks that keep their direction. */
+/** Numbers and addresses copied from Arabic texts contain invisible direction marks. */
 export const withoutDirectionMarks = (text: string): string =>
   text.replace(/[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, '');
 
@@ -9,8 +9,8 @@ export const toWesternDigits = (text: string): string =>
     .replace('٫', '.');
 
 /**
- * An amount as people type or paste it: "1,000" is a thousand. A comma that parts no thousands stays, for
- * it may have been meant as a point, as the one of "0,500" surely was.
+ * Removes thousands separators from a typed or pasted amount: "1,000" becomes "1000". Other commas
+ * are kept, since they may be meant as a decimal point, like the one in "0,500".
  */
 export const readAmount = (text: string): string =>
   toWesternDigits(text)

@@ -1,5 +1,5 @@
 /**
- * Milliseconds in which a second press still belongs to the first one. What the first has opened must
- * not take it for a press outside, which would close it again.
+ * A second press within these milliseconds is part of a double press. If the first press has opened
+ * a menu, the second must not count as a press outside, which would close it again.
  */
 export const DOUBLE_PRESS = 400;

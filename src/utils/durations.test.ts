@@ -44,7 +44,7 @@ test.each([
   expect(durationByMinutes(minutes)).toBe(text);
 });
 
-test('each way of writing a duration keeps its own words and blanks', () => {
+test('each format of a duration has its own words and spaces', () => {
   expect([90, 125, 1, 0].map(diffStringHoursMins)).toEqual([
     '1 Hour 30 Mins',
     '2 Hours 5 Mins',

@@ -30,7 +30,7 @@ export function getTimeString(value: number, unit: 'minutes' | 'seconds' = 'minu
   return (value < 0 ? '-' : '') + parts.map(twoDigits).join(':');
 }
 
-/** "2 Hours 5 Mins"; nothing for no time at all. */
+/** "2 Hours 5 Mins"; empty for 0 minutes. */
 export function diffStringHoursMins(minutes: number): string {
   const hours = Math.floor(minutes / 60);
   const rest = minutes % 60;
@@ -42,7 +42,7 @@ export function diffStringHoursMins(minutes: number): string {
     .join(' ');
 }
 
-/** Hours as the service counts them, "1.5", as "1h 30 m"; "-" when there is no number. */
+/** Formats decimal hours of the service, "1.5", as "1h 30 m"; "-" without a number. */
 export function formatDecimalHoursToHoursMinutes(hours: number | string | null | undefined) {
   const total = Math.max(0, Math.round(Number(hours) * 60));
   if (hours === null || hours === undefined || hours === '' || Number.isNaN(total)) return '-';
@@ -54,7 +54,10 @@ export function formatDecimalHoursToHoursMinutes(hours: number | string | null |
   return wholeHours > 0 ? `${hourPart} ${minutePart}` : minutePart;
 }
 
-/** "1 hr 30 mins". The blank between the parts stays when one is missing, so a text on its own wants `trim`. */
+/**
+ * "1 hr 30 mins". The space between both parts is there even if one is missing, so callers may need
+ * `trim`.
+ */
 export function minutes_to_hhmm(minutes: number | string): string {
   const total = Number(minutes);
   const hours = Math.trunc(total / 60);
@@ -65,8 +68,8 @@ export function minutes_to_hhmm(minutes: number | string): string {
 }
 
 /**
- * "01:15", with its sign. Answers the number 0 for anything but a number: callers put their own
- * text there.
+ * "01:15", with its sign. Returns the number 0 if `minutes` is no number, so that callers can show
+ * another text.
  */
 export function durationByMinutes(minutes: number | string | null | undefined): string | 0 {
   const total = Math.round(Number(minutes ?? Number.NaN));
@@ -80,16 +83,17 @@ const getDayParts = (minutes: number) => ({
   rest: Math.floor(Math.abs(minutes)) % 60,
 });
 
-/** "01:15" of an attendance card: no sign, no whole days, and zeros for what is no number. */
+/**
+ * "01:15" for attendance cards: without sign and whole days, and "00:00" if `minutes` is no number.
+ */
 export function convertMinutes(minutes: number): string {
   const { hours, rest } = getDayParts(minutes);
   return [hours, rest].map((part) => twoDigits(part || 0)).join(':');
 }
 
-/** The other name that callers know it by. */
 export const convertNumberToDisplayTime = convertMinutes;
 
-/** What was worked beyond the schedule, "+ 1:5" or "+5 mins"; nothing for none. */
+/** Time worked beyond the schedule, "+ 1:5" or "+5 mins"; empty if there is none. */
 export function convertDifferenceMinutes(minutes: number): string {
   const { hours, rest } = getDayParts(minutes);
   if (hours > 0) return `+ ${hours}:${rest}`;

@@ -5,10 +5,10 @@ function messageOf(value: unknown): string | undefined {
   return typeof message === 'string' && message !== '' ? message : undefined;
 }
 
-/** A refused or lost request; it has no text when the service gave none. */
+/** A failed request, whose message is empty if the service sent none. */
 const isFailedCall = (error: Error): error is Error & { body: unknown } => 'body' in error;
 
-/** The text to show for whatever a call, a promise or a `throw` brought. */
+/** The text to show for any kind of failure, whether it was thrown, rejected or returned. */
 export function getErrorMessage(failure: unknown, fallback = ''): string {
   if (failure instanceof Error) {
     return failure.message || (isFailedCall(failure) ? fallback : '');
@@ -20,7 +20,7 @@ export function getErrorMessage(failure: unknown, fallback = ''): string {
 
 export const getThrownErrorMessage = getErrorMessage;
 
-/** For the body of a refusal, or the failure that carries it in its `body`. */
+/** `failure` is the body of an error response, or a failed request with that `body`. */
 export function getApiErrorMessage(failure: unknown, fallback: string): string {
   const body = failure instanceof Error && isFailedCall(failure) ? failure.body : failure;
   const error = isRecord(body) ? body.error : undefined;

@@ -6,7 +6,7 @@ export const convertBytesToKilobytes = (bytes: number): number => roundTo(bytes 
 export const convertBytesToMegabytes = (bytes: number): number => roundTo(bytes / 1024 ** 2);
 export const convertBytesToGigabytes = (bytes: number): number => roundTo(bytes / 1024 ** 3);
 
-/** The service says a size as a number of bytes in some places, in others as a text to show. */
+/** The service sends some sizes in bytes and others as texts to show. */
 export function writeFileSize(
   size: number | string | null | undefined,
   t: Translate = translate,
@@ -15,7 +15,7 @@ export function writeFileSize(
   return Number.isNaN(bytes) ? String(size) : getFileSizeString(bytes, t);
 }
 
-/** Takes the next unit as soon as the rounded number reaches it; nothing for what is no size in bytes. */
+/** Uses the next unit once the rounded number reaches 1024; empty if `bytes` is no number or 0. */
 export function getFileSizeString(bytes: unknown, t: Translate = translate): string {
   if (typeof bytes !== 'number' || !bytes) return '';
   if (bytes < 1024) return `${roundTo(bytes)} ${t('common.byte')}`;

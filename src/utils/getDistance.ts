@@ -1,6 +1,8 @@
 type Coordinates = { latitude: number; longitude: number };
 
-/** The WGS-84 ellipsoid, in metres. Taken for a ball, the earth is up to half a percent off. */
+/**
+ * The WGS-84 ellipsoid, in metres. Distances on a sphere would be wrong by up to half a percent.
+ */
 const EQUATOR_RADIUS = 6_378_137;
 const FLATTENING = 1 / 298.257223563;
 const POLE_RADIUS = EQUATOR_RADIUS * (1 - FLATTENING);
@@ -8,8 +10,9 @@ const POLE_RADIUS = EQUATOR_RADIUS * (1 - FLATTENING);
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /**
- * Metres along the surface of the earth, exact to the millimetre (Vincenty's inverse formula). Only
- * between places on opposite sides of the earth does it not settle; what it has then is near enough.
+ * Metres along the surface of the earth, exact to the millimetre (Vincenty's inverse formula).
+ * Between opposite sides of the earth the iteration may not converge; its last value is accurate
+ * enough.
  */
 export function getDistance(from: Coordinates, to: Coordinates): number {
   const difference = toRadians(to.longitude - from.longitude);
@@ -28,7 +31,7 @@ export function getDistance(from: Coordinates, to: Coordinates): number {
     const sigma = Math.atan2(sinSigma, cosSigma);
     const sinAlpha = (cosFrom * cosTo * sinLambda) / sinSigma;
     const cosAlphaSquared = 1 - sinAlpha ** 2;
-    // Along the equator there is no such angle.
+    // Avoids a division by zero for two places on the equator.
     const cosMiddle = cosAlphaSquared ? cosSigma - (2 * sinFrom * sinTo) / cosAlphaSquared : 0;
     const middle = 2 * cosMiddle ** 2 - 1;
 

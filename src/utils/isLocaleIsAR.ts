@@ -1,4 +1,4 @@
 import { direction } from '@/platform/direction';
 
-/** The layout runs from right to left, as it does exactly in Arabic. */
+/** Arabic is the only right-to-left language of the app. */
 export const isLocaleIsAR = (): boolean => direction.isRTL;

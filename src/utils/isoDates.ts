@@ -10,7 +10,7 @@ const toNumber = (text: string | undefined) => Number((text ?? '0').replace(',',
 
 const isLeapYear = (year: number) => year % 400 === 0 || (year % 4 === 0 && year % 100 !== 0);
 
-/** `Date.UTC` reads the years 0 to 99 as those of the last century. */
+/** Not `Date.UTC`, which reads the years 0 to 99 as 1900 to 1999. */
 function startOfDay(year: number, month: number, day: number): number {
   return new Date(0).setUTCFullYear(year, month, day);
 }
@@ -104,7 +104,7 @@ export function customParseISO(
   return dayjs(local);
 }
 
-/** Place within the year, the same for every year: 29 February keeps its own. */
+/** Moves a date to the leap year 2000, so that dates can be compared regardless of their year. */
 function placeInYear(date: Dayjs): number {
   return startOfDay(2000, date.month(), date.date()) + date.diff(date.startOf('day'));
 }

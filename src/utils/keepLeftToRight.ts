@@ -4,15 +4,15 @@ const [LEFT_TO_RIGHT, RIGHT_TO_LEFT] = ['\u200e', '\u200f'];
 const [LATIN, ANY, END] = ['\u2066', '\u2068', '\u2069'];
 
 /**
- * Among Arabic, the parts of a text in Latin letters, such as an English date, would change places:
- * these marks keep its order.
+ * In an Arabic text, the parts of a Latin one, such as an English date, would be reordered. These
+ * marks keep them in order.
  */
 export const keepLeftToRight = (text: string): string =>
   direction.isRTL && text ? `${LATIN}${text}${END}` : text;
 
 /**
- * For several lines of which the first is no Arabic: a browser would lay out all of them from left to
- * right after it.
+ * For several lines whose first one isn't Arabic: a browser would lay out all of them from left to
+ * right.
  */
 export const startRightToLeft = (text: string): string =>
   direction.isRTL && text ? `${RIGHT_TO_LEFT}${text}` : text;
@@ -20,7 +20,10 @@ export const startRightToLeft = (text: string): string =>
 /** For a name within a sentence, which may be written in the other script. */
 export const isolate = (text: string): string => `${ANY}${text}${END}`;
 
-/** For a sentence that may begin with such a name: its first letter would decide the direction. */
+/**
+ * For a sentence that may begin with a name in the other script, whose first letter would decide
+ * the direction.
+ */
 export const startInAppDirection = (text: string): string =>
   `${direction.isRTL ? RIGHT_TO_LEFT : LEFT_TO_RIGHT}${text}`;
 

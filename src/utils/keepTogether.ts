@@ -4,7 +4,7 @@ const DAY = /(\d{1,2}) (\p{L}+[,،]?) (\d{4})/gu;
 /** "1,200.00 SAR", "12 days": a number and the word that it counts. */
 const AMOUNT = /(\d) (?=[\p{L}\p{Sc}])/gu;
 
-/** Where an address that is too long for a line may go on in the next one. */
+/** Zero-width space, at which a long address may continue in the next line. */
 const BREAK = '\u200b';
 
 /**

@@ -11,7 +11,7 @@ export type LoginValidationResult = {
   errorMessage?: string;
 };
 
-/** The nine digits of a Saudi mobile number, however its beginning was typed. */
+/** The nine digits of a Saudi mobile number, without country code or leading zero. */
 export function normalizeSaudiPhone(text: string): string | null {
   const digits = toWesternDigits(text)
     .replace(/\s/g, '')

@@ -3,7 +3,7 @@ import { isLocaleIsAR } from './isLocaleIsAR';
 type Text = string | null;
 type Names = { name?: Text; name_ar?: Text; name_en?: Text; name_i18n?: Text };
 
-/** A person's name as the reader's language writes it. */
+/** A person's full name in the language of the app. */
 export function getLocalizedFullName(
   person: (Names & { full_name_i18n?: Text }) | null | undefined,
 ): string {
@@ -11,7 +11,10 @@ export function getLocalizedFullName(
   return person?.full_name_i18n || person?.name_i18n || person?.name || '';
 }
 
-/** As the company calls somebody, which may be shorter: in teams and profiles. */
+/**
+ * The name that the company uses for a person in teams and profiles, which may be shorter than the
+ * full one.
+ */
 export const getUsualName = (
   person: (Names & { full_name_i18n?: Text }) | null | undefined,
 ): string =>
@@ -21,7 +24,10 @@ export const getUsualName = (
   person?.name_i18n ||
   '';
 
-/** The name of a thing: the service's translation where there is one, else the best it has. */
+/**
+ * The name of a thing: the service's translation, otherwise the one in the language of the app, or
+ * any other.
+ */
 export function getLocalizedName(thing: Names | null | undefined): string {
   const { name, name_ar, name_en, name_i18n } = thing ?? {};
   const names = isLocaleIsAR() ? [name_ar, name_en] : [name_en, name_ar];

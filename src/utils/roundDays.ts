@@ -1,3 +1,3 @@
-/** Sums of parts of a day come out as 1.7999999999999998. */
+/** Removes floating-point errors: sums of parts of a day may be 1.7999999999999998. */
 export const roundDays = (days: number | null | undefined): number =>
   Math.round((days ?? 0) * 100) / 100;

@@ -7,7 +7,7 @@ import {
   getSafeFileName,
 } from './safeFileNames';
 
-test('names lose what would lead them elsewhere', () => {
+test('path separators and special characters in names are replaced', () => {
   expect(getSafeFileName(' ../a\\b:c?.pdf ')).toBe('.._a_b_c_.pdf');
   expect(getSafeFileName('  ')).toMatch(/^image_\d+$/);
 });
@@ -57,7 +57,7 @@ test.each([
   expect(ensureFileNameExtension(name, contentType)).toBe(full);
 });
 
-test('a name without an ending takes that of its address', () => {
+test('a name without an extension gets that of its URL', () => {
   const url = 'https://files.sa/Letter.docx?signature=1';
   expect(ensureFileNameExtension('Attachment', 'application/octet-stream', url)).toBe(
     'Attachment.docx',

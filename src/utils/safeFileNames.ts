@@ -13,7 +13,7 @@ export const DEFAULT_EXTENSION = 'bin';
 const toMediaType = (contentType: string | null | undefined) =>
   (contentType ?? '').split(';')[0]?.trim().toLowerCase() ?? '';
 
-/** Leaves only what an extension may hold. */
+/** Removes characters that an extension can't have. */
 export const cleanExtension = (text: string): string =>
   text
     .trim()
@@ -21,7 +21,7 @@ export const cleanExtension = (text: string): string =>
     .replace(/^\.+/, '')
     .replace(/[^a-z0-9.+-]/g, '');
 
-/** The name without what means something to a file system or an address. */
+/** Replaces characters that have a meaning in file systems or URLs. */
 export function getSafeFileName(name: string | null | undefined): string {
   const safe = (name ?? '').trim().replace(/[\\/:*?"<>|#%&]/g, '_');
   if (safe) return safe;
@@ -43,7 +43,7 @@ export function getSafeExtensionFromContentType(
   return (known ?? subtype).replace(/[^a-z0-9.+-]/g, '') || fallback;
 }
 
-/** The ending of a name: up to ten letters and digits, at least one of them a letter. */
+/** The extension of a name: up to ten letters and digits, at least one of them a letter. */
 export function getSafeExtensionFromFileName(name: string | null | undefined): string | undefined {
   const ending = name?.match(/\.([a-z0-9]{1,10})$/i)?.[1];
   return ending && /[a-z]/i.test(ending) ? ending.toLowerCase() : undefined;
@@ -58,7 +58,7 @@ function getExtensionFromDisposition(disposition: string): string | undefined {
   );
 }
 
-/** Signed addresses often say in their query what the file will be. */
+/** Also reads the query, in which signed URLs often have the name or the type of the file. */
 export function getSafeExtensionFromUrl(
   url: string | null | undefined,
   fallback = DEFAULT_EXTENSION,
@@ -80,7 +80,7 @@ export function getSafeExtensionFromUrl(
   }
 }
 
-/** The media type, unless it says nothing about the content. */
+/** The media type; undefined if it says nothing about the content, as `octet-stream` does. */
 export function getSpecificContentType(contentType: string | null | undefined): string | undefined {
   const mediaType = toMediaType(contentType);
   return mediaType.includes('/') && !mediaType.endsWith('/octet-stream') ? mediaType : undefined;

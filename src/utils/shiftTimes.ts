@@ -1,8 +1,8 @@
 import { t } from '@/i18n/i18n';
 
 /**
- * Times of day are minutes from midnight, 0 to 1439. In a window that passes midnight, what comes
- * after it is counted on, up to 2879, so that times can be compared.
+ * Times of day are minutes from midnight, 0 to 1439. In a range that passes midnight, times after
+ * it continue up to 2879, so that they can be compared.
  */
 export const MINUTES_IN_DAY = 1440;
 const LAST_MINUTE = MINUTES_IN_DAY - 1;
@@ -10,8 +10,8 @@ const LAST_MINUTE = MINUTES_IN_DAY - 1;
 type ClockType = 'clockin' | 'clockout' | (string & {});
 
 /**
- * Reads the service's "08:30 AM". A text without marker counts as PM, so never feed it a translated
- * text such as `TimeInMinutesToString` writes.
+ * Reads the service's "08:30 AM". A text without "AM" counts as PM, so translated texts, such as
+ * those of `TimeInMinutesToString`, give wrong results.
  */
 export function convertTimeStringToMinutes(text: string | null | undefined): number {
   if (!text) return 0;
@@ -104,7 +104,7 @@ function isOnDayOfStart<Time extends string | number>(
   return toMinute(start) <= toMinute(time) && toMinute(time) <= LAST_MINUTE;
 }
 
-/** Whether a time lies on the day of the start and after it; else it belongs to the next day. */
+/** Whether a time is after the start on the same day; otherwise it is on the next day. */
 export function isTimeInCurrentDay(
   start: number | Missing,
   minute: number | Missing,

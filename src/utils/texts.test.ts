@@ -22,13 +22,13 @@ test('a name without a dot has no type', () => {
   expect(names.map(getFileExtensionAndName)).toEqual([null, null, null]);
 });
 
-test('texts are cut by their own rules', () => {
+test('one function adds "..." to the limit, the other one includes it', () => {
   const name = 'Abdulrahman Al-Otaibi Junior';
   expect(truncateString(name, 20)).toBe('Abdulrahman Al-Ot...');
   expect(longTextHandler(name, 12)).toBe('Abdulrahman...');
 });
 
-test('what is not plain ASCII survives encoding', () => {
+test('characters outside ASCII are encoded', () => {
   expect(encodedString('أ')).toBe('2KM=');
   expect(queryStringParams({ 'filter[from]': 'a b', to: undefined, by: null })).toBe(
     'filter%5Bfrom%5D=a%20b&by=null',

@@ -1,4 +1,4 @@
-/** The first `limit` characters and "..."; for names, so the end may be longer than the limit. */
+/** The first `limit` characters and "...", so the result may be longer than `limit`. */
 export function longTextHandler(text: string | null | undefined, limit = 15): string {
   if (!text || text.length <= limit) return text ?? '';
   const start = text.slice(0, limit).trim();
@@ -24,7 +24,7 @@ export function isNumberID(text: string): boolean {
   return text !== '' && !Number.isNaN(Number(text));
 }
 
-/** A missing value is left out, null is written. */
+/** Leaves out undefined values, but not null. */
 export function queryStringParams(params: Record<string, unknown>): string {
   return Object.entries(params)
     .filter(([, value]) => value !== undefined)
@@ -36,7 +36,8 @@ type FileNameParts = { extension: string; fileName: string; filePath: string };
 
 /** Takes a file name, a path or an address. */
 export function getFileExtensionAndName(text: string | null | undefined): FileNameParts | null {
-  // Signed addresses hold dots after the "?", so only a name without one is looked for there.
+  // The query of a signed URL may contain dots, so it is only searched if the path has no
+  // extension.
   const path = text?.split('?')[0] ?? '';
   const name = path.slice(path.lastIndexOf('/') + 1).includes('.') ? path : (text ?? '');
   const pieces = name.split('.');

@@ -58,7 +58,7 @@ it('overtime against time off grants days once it is approved', async () => {
   expect(await toil()).toMatchObject({ toil_available_balance: 1 });
 });
 
-it('an excuse counts against the month, but not against itself', async () => {
+it('an excuse uses up the limit of its month, except while it is being changed itself', async () => {
   const { read, send } = await open();
   const question = 'excuse_request[date]=2026-03-09&excuse_request[excuse_type]=middle_of_day';
   const limits = async (more = '') =>

@@ -63,7 +63,7 @@ export function excuseRecord(world: World, { personId, facts }: ExcuseRequest) {
   };
 }
 
-/** What an approval would make of the day. */
+/** How an approval would change the attendance record of the day. */
 export function recordChanges(world: World, { personId, facts }: ExcuseRequest) {
   const person = getPerson(world, personId);
   const shift = findShift(world, person, facts.date, facts.shiftId);

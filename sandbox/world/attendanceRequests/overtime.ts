@@ -90,7 +90,7 @@ export function overtimeRecord(world: World, { id: requestId, personId, facts }:
   };
 }
 
-/** What lists say of the days, instead of each of them. */
+/** Lists show the dates and the total time, not the time of each day. */
 export const listedOvertime = (_: World, { facts }: OvertimeRequest) => ({
   duration: minutesOf(facts),
   request_days: facts.days.map(({ date }) => ({ date })),

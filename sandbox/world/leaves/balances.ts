@@ -8,7 +8,7 @@ import { type World, worldState } from '../World.ts';
 import type { LeaveFacts } from './LeaveFacts.ts';
 import { LEAVE_TYPES, type LeaveType } from './leaveTypes.ts';
 
-/** What somebody may take, and how filing a leave goes for them. */
+/** What leaves somebody may take, and which options the forms offer. */
 type LeaveAccount = {
   /** Days a year by the key of the leave type. */
   entitlements: Record<string, number>;
@@ -18,7 +18,7 @@ type LeaveAccount = {
   toilDays: number;
   allowsHalfDays: boolean;
   offersVacationSalary: boolean;
-  /** What a sick leave does to the running sick-leave year; approvers are then asked. */
+  /** How a sick leave affects the running sick-leave year; the approver is asked about it. */
   sickYear: {
     mustBeUpdated: boolean;
     mayBeArchived: boolean;

@@ -10,14 +10,14 @@ import { getLeaveType } from './leaveTypes.ts';
 
 type LeaveWish = LeavePlan & Partial<LeaveFacts>;
 
-/** Two halves of one day go together. */
+/** Leaves for the first and the second half of the same day don't overlap. */
 const overlaps = (leave: LeaveFacts, wish: LeaveWish): boolean =>
   leave.resumedOn === null &&
   leave.from <= wish.to &&
   leave.to >= wish.from &&
   !(leave.half && wish.half && leave.half !== wish.half);
 
-/** Turns a form into a leave's facts, or says why it can't be. `changed` is the request that it replaces. */
+/** Returns the facts of a leave, or refuses it. `changed` is the request that it replaces. */
 export function planLeave(
   world: World,
   person: Person,

@@ -45,7 +45,7 @@ export function resumptionKeys(world: World, { status, facts }: LeaveRequest) {
   };
 }
 
-/** Somebody has said when they are back from it, and nobody has refused that. */
+/** Whether a request about the return from this leave is waiting or approved. */
 const isReturnFiled = (world: World, { id, personId }: LeaveRequest) =>
   requestsOf<ResumptionFacts>(world, { id: personId }, 'LeaveResumptionRequest').some(
     (request) => request.facts.leaveId === id && isStanding(request),

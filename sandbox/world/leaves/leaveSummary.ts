@@ -19,7 +19,7 @@ function summaryEntry(world: World, request: LeaveRequest) {
     applied_days: facts.days,
     deducted_balance: isRunning ? facts.days : 0,
     reserved_balance: isRunning ? 0 : facts.days,
-    // The client compares these texts; it has words of its own to show.
+    // The client only compares these texts and shows its own, so they are always English.
     status: keys.confirm ? 'Unconfirmed return from leave' : away,
     leave_resumption_keys: { confirm: keys.confirm },
   };
@@ -38,7 +38,7 @@ export function leaveSummary(world: World, person: Person) {
       year_starting_balance: entitled,
       used,
       pending: entitled - used,
-      // Once everything that waits has been taken.
+      // The balance after all waiting requests.
       year_end_balance: left,
     },
     running_leaves: entries.filter(({ status }) => status !== 'Upcomming'),
@@ -46,7 +46,7 @@ export function leaveSummary(world: World, person: Person) {
   };
 }
 
-/** Leaves that are over; who has not confirmed the return counts as away. */
+/** Leaves that are over. Until somebody has confirmed the return, they count as away. */
 export function leaveHistory(world: World, person: Person, year?: string, typeId?: number) {
   const filed = leavesOf(world, person)
     .filter(

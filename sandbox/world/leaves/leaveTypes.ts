@@ -12,7 +12,7 @@ export type LeaveType = {
   isReasonRequired: boolean;
   isAttachmentRequired: boolean;
   isSehaIdRequired: boolean;
-  /** What is paid of how many days, in order. */
+  /** Percentages of the pay, each for a number of days, in this order. */
   payRates: { rate: number; days: number }[];
 };
 

@@ -20,7 +20,7 @@ const LISTS: Record<string, string> = {
 const isRecord = (value: unknown): value is Answers =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Digits of another script are no date. */
+/** Dates with Arabic digits are refused. */
 const DAY = /^\d{4}-\d{2}-\d{2}$/;
 
 const KUWAIT_ONLY = ['governorate', 'paci_number'];
@@ -31,7 +31,7 @@ function isAnswered(step: string, field: string, part: unknown): boolean {
   return Array.isArray(part) && part.some((row: Answers) => String(row[id]) === field);
 }
 
-/** What HR would not accept of a step. */
+/** Returns the first thing that HR would not accept in a step. */
 function findFault(world: World, person: Person, step: TemplateStep, answers: Answers) {
   const part = answers[LISTS[step.key] ?? step.key];
   const missing = step.fields.find(
@@ -93,7 +93,7 @@ const PROFILE_FIELDS = [
   'saudi_postal_code',
 ];
 
-/** Takes everything at once; from here on it is HR's turn. */
+/** Submits all steps together for HR's decision. Returns what is wrong, if anything. */
 export function submit(world: World, person: Person, answers: Answers): Words | undefined {
   for (const step of templateOf(world, person.onboarding.templateId)) {
     const fault = findFault(world, person, step, answers);

@@ -13,7 +13,7 @@ export type TemplateStep = { key: string; label: Words; fields: TemplateField[] 
 
 type Wish = 'must' | 'should' | 'may' | 'hidden';
 
-/** `must` can't be switched off by a company, `should` is its own wish. */
+/** `must`: every company requires the field; `should`: this company chose to require it. */
 const field = (key: string | number, wish: Wish, en: string, ar: string): TemplateField => ({
   key: String(key),
   label: words(en, ar),
@@ -128,7 +128,10 @@ const getTemplates = worldState(
 export const templateOf = (world: World, version: number | null): TemplateStep[] =>
   getTemplates(world).get(version ?? 0) ?? notFound();
 
-/** A template of one step: what is to be corrected, and why. Answers its version. */
+/**
+ * Makes a template of the one step that is to be corrected, with the reason in its title. Returns
+ * its version.
+ */
 export function addCorrection(world: World, stepKey: string, reason: Words): number {
   const step = COMPANY_TEMPLATE.find(({ key }) => key === stepKey) ?? notFound();
   const version = nextId(world);

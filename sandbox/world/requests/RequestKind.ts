@@ -14,13 +14,13 @@ export type RequestForm<Facts = unknown, Fields extends object = object> = {
   /** The member of the body that holds everything. */
   root: string;
   fields: z.ZodType<Fields>;
-  /** What is kept of the fields; refuses what the company doesn't grant. */
+  /** Returns the facts to store; refuses what the company doesn't allow. */
   read(world: World, person: Person, fields: Fields, changed?: ServiceRequest<Facts>): Facts;
-  /** Names a kind that the company defined itself. */
+  /** The id of the kind, if the company defined it itself. */
   customTypeId?(fields: Fields): number | undefined;
 };
 
-/** Names a form's fields once; its functions then know them. */
+/** Lets TypeScript derive the types of a form's functions from `fields`. */
 export const defineForm = <Facts, Fields extends object>(
   form: RequestForm<Facts, Fields>,
 ): RequestForm<Facts> => form;
@@ -35,17 +35,17 @@ export type RequestKind<Facts = unknown> = {
   hasSecondApproval?: boolean;
   /** Whether somebody may file it; by default everybody may. */
   isOffered?(world: World, person: Person): boolean;
-  /** What the details say beside what all requests have; by default the facts. */
+  /** The members that the details return besides those of all requests; by default the facts. */
   record?(world: World, request: ServiceRequest<Facts>): object;
-  /** Further facts, which the details alone need. */
+  /** Further members that only the details return. */
   details?(world: World, request: ServiceRequest<Facts>): object;
-  /** The names of those that lists say, too. */
+  /** The names of those members that lists return as well. */
   listed?: readonly string[];
-  /** What lists say, but not the details. */
+  /** Members that only lists return. */
   listedOnly?(world: World, request: ServiceRequest<Facts>): object;
-  /** What the row of a cancellation has in its `metadata`. */
+  /** The names of the members that a cancellation's row returns in `metadata`. */
   cancellationMetadata?: readonly string[];
-  /** The days that it covers, by which lists are narrowed. */
+  /** The days that the request covers, for filtering lists. */
   period?(request: ServiceRequest<Facts>): { from: Day; to: Day };
   onApproved?(world: World, request: ServiceRequest<Facts>): void;
   onRejected?(world: World, request: ServiceRequest<Facts>): void;
@@ -53,5 +53,5 @@ export type RequestKind<Facts = unknown> = {
   onCancelled?(world: World, request: ServiceRequest<Facts>): void;
 };
 
-/** Names a kind's facts once; its functions then know them. */
+/** Types a kind's functions by its `Facts`, which the common type of all kinds leaves out. */
 export const defineKind = <Facts>(kind: RequestKind<Facts>): RequestKind => kind;

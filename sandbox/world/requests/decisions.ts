@@ -22,7 +22,7 @@ const DECIDED = words(
 const NOT_YOURS = words('This request does not wait for you.', 'هذا الطلب ليس بانتظار موافقتك.');
 const NOT_ALLOWED = words('You may not do this.', 'لا يمكنك القيام بذلك.');
 
-/** Whether somebody may act in the place of the one on whom a request waits. */
+/** Whether somebody may decide in place of the approver (`assigneeId`). */
 export const maySpeakFor = (world: World, viewer: Person, assigneeId: number): boolean =>
   viewer.id !== assigneeId &&
   (viewer.isSuperAdmin || subordinatesOf(world, viewer).some(({ id }) => id === assigneeId));
@@ -37,7 +37,7 @@ function decide(world: World, step: Step, viewer: Person, status: 'Approved' | '
   step.actionById = viewer.id;
 }
 
-/** `prepare` runs once the approval is allowed, before it takes effect. */
+/** `prepare` runs after all checks and before the approval takes effect. */
 export function approve(world: World, viewer: Person, approvalId: number, prepare = () => {}) {
   const { request, step } = findByApproval(world, approvalId);
   requireOpen(request, step);
@@ -56,7 +56,7 @@ export function bypass(world: World, viewer: Person, approvalId: number, prepare
   pass(world, request, step, viewer);
 }
 
-/** Ends a step well: the next one begins, or the request is granted. */
+/** Marks a step as approved. Then the next step begins, or the request is approved. */
 export function pass(world: World, request: ServiceRequest, step: Step, viewer: Person) {
   decide(world, step, viewer, 'Approved');
   const next = request.steps.find(({ status }) => status === 'Waiting');

@@ -7,7 +7,9 @@ import type { ServiceRequest } from './ServiceRequest.ts';
 
 type Form<Facts> = Pick<Filing<Facts>, 'facts' | 'reason' | 'attachments' | 'customTypeId'>;
 
-/** Files for oneself or a member of one's team. The form is read only once that is allowed. */
+/**
+ * Files a request for oneself or a member of one's team. The form is read only after that check.
+ */
 export function fileOnBehalf<Facts>(
   world: World,
   viewer: Person,

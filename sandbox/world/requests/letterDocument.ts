@@ -8,7 +8,7 @@ import { words } from '../words.ts';
 import type { LetterFacts } from './kinds/letter.ts';
 import type { ServiceRequest } from './ServiceRequest.ts';
 
-/** An approved letter in the pieces of which a client makes a document. */
+/** The parts of an approved letter, from which the client makes a PDF. */
 export function letterDocument(world: World, request: ServiceRequest<LetterFacts>) {
   if (request.status !== 'approved') {
     refuse(words('This letter has not been approved.', 'لم تتم الموافقة على هذا الخطاب.'));

@@ -5,7 +5,7 @@ const open = async () => {
   const world = await openWorld({ now: '2026-03-10T09:30:00+03:00' });
   const employee = await world.signIn('employee');
   const manager = await world.signIn('manager');
-  /** The number of what the employee has filed last. */
+  /** The id of the employee's latest request. */
   const newest = async (): Promise<number> => {
     const path = '/requests/approvals?type=employee_requests&page=1&rpp=1';
     return (await employee.call(path)).body.data.requests[0].request.id;
@@ -13,7 +13,7 @@ const open = async () => {
   return { employee, manager, newest, base: `/employees/${employee.id}` };
 };
 
-it('things that were given back are gone, once the manager agrees', async () => {
+it('returned assets leave the employee once the manager has approved', async () => {
   const { employee, manager, base, newest } = await open();
   const held = async () =>
     (await employee.call(`${base}/asset_clear_requests/new`)).body.data.employee_assets;
@@ -27,7 +27,7 @@ it('things that were given back are gone, once the manager agrees', async () => 
   expect(await held()).toEqual([phone]);
 });
 
-it('a changed wish for assets keeps what nobody spoke of', async () => {
+it('changing a request for assets keeps those that the change does not mention', async () => {
   const { employee, base, newest } = await open();
   const send = (path: string, method: string, changes: object[]) =>
     employee.call(`${base}/asset_requests${path}`, method, {

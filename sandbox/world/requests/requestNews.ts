@@ -16,7 +16,7 @@ function targetOf({ id, type, personId, facts }: ServiceRequest) {
     class_name: type,
     employee_id: personId,
     sub_type: isSpending ? type : undefined,
-    // A pay run is named here, or in the lists alone.
+    // The id of a pay run is either here or only in the lists.
     association_id: isSpending ? association_id : eitherForm(id, association_id, undefined),
   };
 }

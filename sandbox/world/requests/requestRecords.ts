@@ -28,7 +28,7 @@ const currencyOf = (world: World, person: Person) => ({
   code: companyOf(world, person).currency.code,
 });
 
-/** What a request of its kind says. */
+/** The members that depend on the request's kind. */
 function factsOf(world: World, request: ServiceRequest): object {
   const { record } = kindOf(request.type);
   return record ? record(world, request) : (request.facts as object);
@@ -153,7 +153,10 @@ const filedRecord = (world: World, request: ServiceRequest) => ({
   attachments: request.attachments.map((file) => attachmentRecord(world, file)),
 });
 
-/** A cancellation has the facts of what it would cancel on itself, or on the `request` that it carries. */
+/**
+ * The facts of the request to be cancelled are either members of the cancellation itself or of its
+ * `request`.
+ */
 function cancellationRecord(world: World, { id, reason }: ServiceRequest, source: ServiceRequest) {
   const { reason_i18n = source.reason, ...facts } = kindRecord(world, source) as {
     reason_i18n?: Written | null;

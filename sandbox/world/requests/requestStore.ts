@@ -23,7 +23,7 @@ export const requestsOf = <Facts = unknown>(
     (request): request is ServiceRequest<Facts> => request.type === type && request.personId === id,
   );
 
-/** Granted, or still to be decided: it takes its part of what somebody may have. */
+/** Approved or still waiting: the request counts against limits and balances. */
 export const isStanding = ({ status }: ServiceRequest): boolean =>
   ['pending', 'pending_for_correction', 'approved'].includes(status);
 

@@ -41,7 +41,7 @@ const open = async () => {
   };
 };
 
-it('gives its reason in the language of who reads it', async () => {
+it('a request has its reason in the language of the reader', async () => {
   const { world } = await open();
   const reader = await world.signIn('administrator', { locale: 'ar' });
   const path = '/requests/approvals?type=permitted_requests&page=1&rpp=200';

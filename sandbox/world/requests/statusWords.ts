@@ -1,7 +1,7 @@
 import { type Words, words } from '../words.ts';
 import type { RequestStatus } from './ServiceRequest.ts';
 
-/** As the client's own filters and lists word them. */
+/** The same words as in the client's filters and lists. */
 export const STATUS_WORDS: Record<RequestStatus, Words> = {
   pending: words('Pending', 'قيد المراجعة'),
   approved: words('Approved', 'معتمدة'),

@@ -5,7 +5,7 @@ import type { ServiceRequest } from './ServiceRequest.ts';
 
 type Task = { category?: string; name: Words };
 
-/** What is looked into while the request waits. */
+/** The task that is done while the request waits for approval. */
 const CHECK: Task = {
   name: words('Check the request against the policy', 'مراجعة الطلب وفق السياسة'),
 };

@@ -74,7 +74,7 @@ export function createClaim(world: World, viewer: Person, sent: SentClaim): Spen
   });
 }
 
-/** A claim that is only changed may still lack what it needs to be filed. */
+/** Called when a claim is filed. One that is only saved may still violate the policy. */
 export function requirePolicy(sent: SentClaim) {
   const [error] = checkClaim(sent).errors;
   if (error) refuse(error);
@@ -87,7 +87,7 @@ function requireChangeable(world: World, viewer: Person, claim: SpendClaim) {
   requireReport(world, viewer, claim.reportId);
 }
 
-/** A form sends the receipt with every change; without one it was taken away. */
+/** Forms send the receipt with every change. Without one, the receipt has been removed. */
 export function changeClaim(world: World, viewer: Person, claim: SpendClaim, sent: SentClaim) {
   requireChangeable(world, viewer, claim);
   requireReport(world, viewer, sent.expense_report_id);

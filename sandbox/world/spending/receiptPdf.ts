@@ -46,7 +46,7 @@ const WIDTH = 226;
 const MARGIN = 14;
 const LINE = 15;
 const SIZE = 9;
-/** Each sign of a till's face is as wide as the next. */
+/** The receipt's font is monospaced. */
 const measure = (text: string, size: number) => text.length * size * 0.6;
 
 type Row = { text?: string; end?: string; size?: number; isBold?: boolean; isRule?: boolean };
@@ -54,7 +54,7 @@ type Row = { text?: string; end?: string; size?: number; isBold?: boolean; isRul
 const RULE: Row = { isRule: true };
 const title = (text: string, size = SIZE): Row => ({ text, size, isBold: true });
 
-/** Texts without an end stand in the middle, as on any till's paper. */
+/** Rows without `end` are centred. */
 function print(rows: readonly Row[], below: (y: number) => string[] = () => []): PdfPage {
   const height = (rows.length + 5) * LINE;
   const marks = rows.flatMap(({ text = '', end, size = SIZE, isBold, isRule }, index) => {

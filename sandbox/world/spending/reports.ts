@@ -103,7 +103,7 @@ export function detachClaim(world: World, viewer: Person, report: SpendReport, c
   report.updatedAt = nowText(world);
 }
 
-/** Who follows: all reviewers of a draft, those after the current one while a report is in review. */
+/** The next reviewers: all of them for a draft, those after the current one during a review. */
 export function nextApproversOf(world: World, report: SpendReport): Person[] {
   if (report.status !== 'in_review') {
     return approversOf(world, { type: REPORT_REQUEST, person: getPerson(world, report.personId) });
@@ -113,7 +113,7 @@ export function nextApproversOf(world: World, report: SpendReport): Person[] {
     .map(({ assigneeId }) => getPerson(world, assigneeId));
 }
 
-/** Asks whoever has to decide next, who finds the text among the comments. */
+/** Reminds the current approver. The text becomes a comment of the report. */
 export function remindApprover(world: World, report: SpendReport, viewer: Person, text: string) {
   const step = currentStepOf(world, report) ?? refuse(NOT_IN_REVIEW);
   remind(world, viewer, step.id);

@@ -44,7 +44,10 @@ const holds = (permission: string | string[] | undefined, scopes: string[]) =>
 
 const TEAM = ['all', 'subordinates', 'myself_subordinates', 'group'];
 
-/** Whose records somebody sees in a scope. The client asks for no more than its rights. */
+/**
+ * The people whose records somebody sees in a scope. The client must not ask for more than its
+ * permissions allow.
+ */
 function peopleIn(
   world: World,
   viewer: Person,
@@ -53,7 +56,8 @@ function peopleIn(
 ) {
   const scopes = viewer.permissions[permission];
   if (scope === 'myself') {
-    // Whoever adds to somebody else's report asks for the records of its owner.
+    // To add claims to somebody else's report, the client asks for the claims of the report's
+    // owner.
     const covered = holds(scopes, ['all'])
       ? personIds
       : personIds.filter((id) => subordinatesOf(world, viewer).some((one) => one.id === id));
@@ -146,7 +150,7 @@ export function findReports(world: World, viewer: Person, filter: ReportFilter):
   return select(rows, filter, readReport(world));
 }
 
-/** The reports that have come to somebody for review, whatever became of them. */
+/** All reports that somebody had or has to review, whatever their outcome. */
 export function findApprovables(world: World, viewer: Person, filter: SpendFilter): SpendReport[] {
   const rows = listReports(world).filter((report) =>
     stepsOf(world, report).some(

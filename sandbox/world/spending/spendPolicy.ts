@@ -44,7 +44,7 @@ const INCOMPLETE = words(
   'أكمل المطالبات التي تنقصها تفاصيل.',
 );
 
-/** What a report meets before it is sent for review. */
+/** Checks a report before it is sent for review. */
 export function checkReport(world: World, report: SpendReport) {
   const claims = claimsOf(world, report);
   return {

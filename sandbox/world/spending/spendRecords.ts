@@ -28,7 +28,7 @@ export const currentStepOf = (world: World, report: SpendReport): Step | undefin
     ? stepsOf(world, report).find(({ status }) => status === 'Pending')
     : undefined;
 
-/** How far somebody has corrected what the rate made of a purchase abroad. */
+/** The difference between the claimed amount and the converted price of a purchase abroad. */
 const adjustmentOf = ({ amount, foreign }: SpendClaim) =>
   foreign === null
     ? 0
@@ -79,7 +79,7 @@ export function reportRecord(world: World, report: SpendReport) {
   };
 }
 
-/** A claim shares the fate of its report. */
+/** A claim has the status of its report. */
 export function claimStatus(world: World, { reportId }: SpendClaim) {
   const status = reportId === null ? 'draft' : findReport(world, reportId).status;
   return status === 'paid' ? 'approved' : status;

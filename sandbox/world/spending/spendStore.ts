@@ -20,7 +20,7 @@ export type SpendReport = {
   updatedAt: string;
   submittedAt: string | null;
   status: ReportStatus;
-  /** A rejection for good. */
+  /** The report was rejected and can't be sent again. */
   preventsResubmission: boolean;
   /** One request for each time it was sent for review. */
   requestIds: number[];
@@ -49,7 +49,7 @@ export type SpendClaim = ClaimFacts & {
   updatedAt: string;
   reportId: number | null;
   receipt: StoredFile | null;
-  /** The receipt is read until then; what it says is entered at that moment. */
+  /** While the receipt is being read: when that ends, and the values that are entered then. */
   reading: { endsAt: number; found: Partial<ClaimFacts> } | 'done' | null;
 };
 
@@ -60,7 +60,7 @@ const getSpending = worldState(() => ({
 
 export const listReports = (world: World): readonly SpendReport[] => getSpending(world).reports;
 
-/** The claims as they are now: receipts are read while nobody looks. */
+/** All claims. First enters the values of those receipts whose reading has ended. */
 export function listClaims(world: World): readonly SpendClaim[] {
   const { claims } = getSpending(world);
   for (const claim of claims) {

@@ -11,7 +11,7 @@ import { t } from '@/i18n/i18n';
 
 const getTextStyles = createTextStyles(commonTextStyles);
 
-/** Stands outside every provider: it must draw when they are what failed. */
+/** Uses no context, because a failed provider may be the reason why this is shown. */
 export function ErrorFallback() {
   return (
     <View style={styles.page}>

@@ -3,7 +3,7 @@ import { ErrorBoundary } from '@/core/errors/ErrorBoundary';
 import { lifecycle } from '@/platform/lifecycle';
 import { ErrorFallback } from './ErrorFallback';
 
-/** The last boundary, around everything: screens and rows have their own. */
+/** The outermost error boundary. Screens and rows have their own. */
 export const ErrorHandler = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary
     source="Raziziru Error Boundary"

@@ -12,7 +12,7 @@ export function ConsoleDisplay() {
       <Button variant="secondary" size="s" text="Clear Console Logs" onPress={clearConsoleLines} />
       <FlatList
         data={lines}
-        // Counted from the oldest, so that a line keeps its place in the list when others join.
+        // Counted from the oldest line, so that keys stay the same when new lines are added on top.
         keyExtractor={(_, index) => String(lines.length - index)}
         renderItem={({ item }) => (
           <LeftToRight style={styles.line}>

@@ -20,7 +20,7 @@ type Props = {
   style?: StyleProp<TextStyle>;
 };
 
-/** A glyph that needs no font of the client's own. */
+/** An icon from the system's font, which is there before the client's fonts have loaded. */
 export const SimpleIcon = ({ name, size = 16, color = appColors.GRAY500, style }: Props) => (
   <Typography
     variant={null}

@@ -22,7 +22,7 @@ export const SwitchEnv = ({ onPress, showLoader, environmentValues }: Props) => 
           <LeftToRight style={styles.row}>
             <Typography variant="labelMedium">{`- ${name}`}</Typography>
             <Typography variant="bodySmall" appearance="secondary">
-              {/* The table comes from outside, and a member may be anything. */}
+              {/* The table comes from the remote settings, and an entry may be anything. */}
               {` ${settings?.BASE_URL ?? ''}`}
             </Typography>
           </LeftToRight>

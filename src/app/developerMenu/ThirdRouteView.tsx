@@ -15,7 +15,7 @@ const RESTART_MS = 1000;
 
 type Props = { environmentValues: EnvironmentValues; close: () => void };
 
-/** Another environment knows nobody of this one: the session ends and the client starts anew. */
+/** The session isn't valid in another environment, so it ends and the client restarts. */
 export function ThirdRouteView({ environmentValues, close }: Props) {
   const [showLoader, setShowLoader] = useState(false);
   const changeEnvironment = async (name: string) => {

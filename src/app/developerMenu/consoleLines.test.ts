@@ -3,7 +3,7 @@ import { captureConsole, useConsoleLines } from './consoleLines';
 
 afterEach(() => vi.useRealTimers());
 
-test('two lines within half a second are shown together, the later first', () => {
+test('lines within half a second are shown in one update, the newest first', () => {
   vi.useFakeTimers();
   const write = vi.spyOn(console, 'log').mockImplementation(() => {});
   const show = vi.fn();

@@ -25,12 +25,12 @@ function toText(value: unknown): string {
   try {
     return String(value);
   } catch {
-    // An object without a prototype; logging it must not fail whoever logs.
+    // An object without a prototype can't be converted, and logging must not throw.
     return '[object]';
   }
 }
 
-/** Listens to plain log lines until the answer is called. */
+/** Records `console.log` until the returned function is called. */
 export function captureConsole(): () => void {
   const log = console.log;
   console.log = (...values: unknown[]) => {

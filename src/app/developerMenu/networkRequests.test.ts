@@ -10,7 +10,7 @@ test.each([
   [{ statusCode: 500 }, '500', 'red'],
   [{ error: 'No leave left' }, '400+', 'red'],
   [{ status: 'pending' }, 'pending', 'grey'],
-])('%j is marked %s in %s', (response, text, color) => {
+])('response %j is shown as %s in %s', (response, text, color) => {
   expect(getStatusText(response)).toBe(text);
   expect(getStatusColor(text)).toBe(color);
 });

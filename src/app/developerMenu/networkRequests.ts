@@ -28,7 +28,7 @@ export const getMethodText = (method?: string): string => method?.toUpperCase() 
 export const getMethodColor = (method?: string): Color =>
   METHOD_COLORS[getMethodText(method)] ?? 'grey';
 
-/** What the service says of the outcome in its answer, which is more than the status of the call. */
+/** The status in the response's body, which is more precise than the HTTP status. */
 export function getStatusText(response: unknown): string {
   if (!response) return '---';
   if (typeof response === 'string') return '400+';
@@ -59,7 +59,7 @@ export function filterRequests(
   return [...byId.values()];
 }
 
-/** Shown and copied alike. */
+/** Used for showing and for copying. */
 export const toReadableJson = (value: unknown): string =>
   JSON.stringify(withoutSecrets(value), null, 2) ?? '';
 

@@ -7,7 +7,7 @@ import { startStorePersistence } from '@/data/startStorePersistence';
 import { getAppLocale, initI18n } from '@/i18n/i18n';
 import { shareRun } from '@/utils/shareRun';
 
-/** Whatever says something before the bootstrap is done waits for this, else it would show keys. */
+/** Await this before showing a text during the start, or the text's key would appear instead. */
 export const dedupedInitTranslations = shareRun(async () => {
   const storage = await dedupedInitializeMigratedStorage();
   await initI18n(storage.locale);
@@ -15,7 +15,7 @@ export const dedupedInitTranslations = shareRun(async () => {
   if (isMigrated && storage.locale !== getAppLocale()) storage.locale = getAppLocale();
 });
 
-/** Brings back what the device keeps; needs no service. */
+/** Restores what is stored on the device. Needs no connection. */
 export const dedupedRunAppBootstrap = shareRun(async () => {
   await dedupedInitTranslations();
   await syncLayoutDirection();

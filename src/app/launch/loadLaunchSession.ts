@@ -12,7 +12,9 @@ import { store } from '@/data/store';
 import { isSupportedLocale } from '@/i18n/i18n';
 import { getGeneration } from '@/navigation/generations/useGeneration';
 
-/** The language kept at the service applies unless the person chose another on this device. */
+/**
+ * Applies the language that is stored at the service, unless the person chose one on this device.
+ */
 export async function applyLanguagePreference(outcome: unknown): Promise<void> {
   if (!getUser.fulfilled.match(outcome)) return;
   const language = outcome.payload.data?.employee?.employee_configurations?.find(
@@ -27,13 +29,13 @@ export async function applyLanguagePreference(outcome: unknown): Promise<void> {
 
 type Launch = {
   dispatch: AppDispatch;
-  /** Of the session that the device has kept. */
+  /** The employee of the session that is stored on the device. */
   employee: SessionEmployee | undefined;
 };
 
 /**
- * Takes up the session that the device keeps, or ends what is left of one. Answers whether asking
- * for the employee once more may help.
+ * Restores the session that is stored on the device, or clears what is left of an ended one.
+ * Returns whether the employee couldn't be loaded and another try may help.
  */
 export async function loadLaunchSession({ dispatch, employee }: Launch): Promise<boolean> {
   applyApiSessionDefaults();
@@ -49,7 +51,8 @@ export async function loadLaunchSession({ dispatch, employee }: Launch): Promise
     dispatch(getUser({})),
     prefetchHome(store.getState().authUser),
   ]);
-  // On a first start only the answer says whose home it is: its data is on its way before it is drawn.
+  // On a first start, the employee is known only now: home's data is requested before home is
+  // rendered.
   if (!employee) void prefetchHome(store.getState().authUser);
   await applyLanguagePreference(outcome);
   return !getUser.fulfilled.match(outcome) && !isFinalRefusal(outcome.error);

@@ -19,7 +19,10 @@ function waitForForeground(): Promise<void> {
   });
 }
 
-/** The device may refuse its storage for a while; nothing works without it, so each return tries anew. */
+/**
+ * The device may refuse access to its storage for a while, and the client can't work without it. So
+ * this tries again each time the client comes to the foreground.
+ */
 async function bootstrap(): Promise<void> {
   for (;;) {
     try {
@@ -41,7 +44,7 @@ async function loadSession(): Promise<boolean> {
         dispatch: store.dispatch,
         employee: store.getState().authUser.employee,
       }),
-      // A screen that can't be fetched now says so itself.
+      // If its script can't be loaded now, the screen shows the error itself.
       firstScreen.catch(() => undefined),
     ]);
     return isEmployeeMissing;
@@ -64,15 +67,15 @@ async function openClient(): Promise<void> {
 
 let opening: Promise<void> | undefined;
 
-/** Called before anything is drawn, so that the service answers while the first picture is made. */
+/** Called before the first render, so that requests are already running during it. */
 export function startOpening(): void {
   opening = openClient();
 }
 
-/** Ends when the client can show its first screen. */
+/** Resolves when the client can show its first screen. */
 export function waitForOpening(): Promise<void> {
   const run = opening ?? openClient();
-  // Whoever comes back from the maintenance screen starts anew.
+  // Cleared, so that leaving the maintenance screen starts everything again.
   opening = undefined;
   return run;
 }

@@ -13,7 +13,7 @@ import { askForMaintenance } from './maintenance';
 
 const A_MINUTE = 60_000;
 
-/** The gate opens by itself: nothing else runs that could tell the person that it has. */
+/** Checks regularly whether the maintenance is over, because nothing else runs meanwhile. */
 function useEndOfMaintenance() {
   useEffect(() => {
     void askForMaintenance();

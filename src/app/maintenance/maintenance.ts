@@ -3,7 +3,9 @@ import { getBooleanConfig, initRemoteConfig } from '@/core/config/remoteConfig';
 
 const read = () => ({ isOn: getBooleanConfig('MAINTENANCE_MODE') });
 
-/** Whether the service is closed to everybody, by the settings fetched last. */
+/**
+ * Whether the service is in maintenance, according to the remote settings that were fetched last.
+ */
 export const useMaintenance = create(read);
 
 export function updateMaintenance(): boolean {
@@ -11,7 +13,7 @@ export function updateMaintenance(): boolean {
   return useMaintenance.getState().isOn;
 }
 
-/** Asks the service itself: settings that were fetched a while ago would be taken again. */
+/** Fetches the remote settings with `maxAge: 0`, because cached ones wouldn't show the change. */
 export async function askForMaintenance(): Promise<void> {
   await initRemoteConfig({ maxAge: 0 });
   updateMaintenance();

@@ -5,7 +5,7 @@ import { SPLASH_LOGOS } from './logos';
 
 type Props = { width: number; height: number };
 
-/** Nothing until the device has told whose client this is. */
+/** Shows nothing until the company has been restored from the device's storage. */
 export function BrandLogo(size: Props) {
   const { isRestored, slug } = useCompanyStore();
   if (!isRestored) return null;

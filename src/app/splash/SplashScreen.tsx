@@ -4,7 +4,7 @@ import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles'
 import { motion } from '@/platform/motion';
 import { BrandLogo } from './BrandLogo';
 
-/** A start that is quicker than this shows no spinner at all. */
+/** In milliseconds. A start that takes less shows no spinner. */
 const SPINNER_DELAY = 300;
 
 const fade = motion.getTransition(['opacity'], 600);

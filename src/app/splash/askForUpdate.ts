@@ -10,7 +10,7 @@ import { wait } from '@/utils/wait';
 import { isLowerVersion } from './isLowerVersion';
 import type { Versions } from './loadVersions';
 
-/** Time for the store to open before the client closes. */
+/** Milliseconds for the store to open before the client closes. */
 const EXIT_DELAY = 2000;
 
 function askOnce(canSkip: boolean): Promise<'update' | 'skip'> {
@@ -37,11 +37,11 @@ async function openStore(): Promise<void> {
   lifecycle.exit();
 }
 
-/** Ends when the client may go on with the version that it has, or when the question is withdrawn. */
+/** Resolves when the installed version may be used, or when `signal` withdraws the question. */
 export async function askForUpdate({ store, minimum }: Versions, signal: AbortSignal) {
   const { appVersion } = device.getFacts();
   if (!IS_PROD_MODE || !isLowerVersion(appVersion, store)) return;
   const canSkip = !isLowerVersion(appVersion, minimum);
-  // Where the store doesn't open or the client can't close itself, the question comes back.
+  // Asks again if the store didn't open or the client couldn't close itself.
   while (!signal.aborted && (await askOnce(canSkip)) === 'update') await openStore();
 }

@@ -8,7 +8,7 @@ test.each([
   ['2.0.0-beta.2', '2.0.0-beta.11', true],
   ['2.0.0-beta', '2.0.0', true],
   ['2.0.0', '2.0.0-beta', false],
-  // A value that can't be read must not lock anybody out.
+  // An invalid setting must not lock anybody out.
   ['1.0.0', '', false],
   ['1.0.0', 'latest', false],
 ])('%s before %s: %s', (version, other, isLower) => {

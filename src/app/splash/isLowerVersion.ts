@@ -3,7 +3,7 @@ const VERSION = /^(\d+)\.(\d+)\.(\d+)(?:-([0-9A-Za-z.-]+))?(?:\+.*)?$/;
 function compareParts(one: string, other: string): number {
   const areNumbers = /^\d+$/.test(one) && /^\d+$/.test(other);
   if (areNumbers) return Number(one) - Number(other);
-  // A number ranks below a word, and words go by their characters.
+  // A number ranks below a word, and words are compared by their characters.
   return one < other ? -1 : Number(one > other);
 }
 

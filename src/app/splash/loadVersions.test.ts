@@ -9,7 +9,7 @@ const fetchMock = vi.fn(async () => {
 });
 vi.stubGlobal('fetch', fetchMock);
 
-test('a start without a session, which empties the cache, still learns of newer versions', async () => {
+test('versions are loaded even if the query cache is cleared meanwhile', async () => {
   const versions = loadVersions();
   await vi.waitFor(() => expect(fetchMock).toHaveBeenCalled());
   queryClient.clear();

@@ -7,7 +7,7 @@ import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 
-/** The newest version in the store, and the oldest that the service still takes. */
+/** The newest version in the store, and the oldest that the service still supports. */
 export type Versions = { store: string; minimum: string };
 
 type VersionsAnswer = {
@@ -39,13 +39,15 @@ async function askService(): Promise<Versions | undefined> {
   };
 }
 
-/** From the remote settings, else from the service; unknown when neither tells. */
+/**
+ * Reads the versions from the remote settings, or else from the service. Undefined if both fail.
+ */
 export async function loadVersions(): Promise<Versions | undefined> {
   if (getHasRemoteValues()) return readRemoteVersions();
   try {
     return await askService();
   } catch (failure) {
-    // Without a session the start empties the query cache, which ends whatever is being asked.
+    // Without a session, the start clears the query cache, which cancels running requests.
     if (isCancelledError(failure)) return loadVersions();
     jLogger.error(failure, 'No version to compare with');
     return undefined;

@@ -10,10 +10,10 @@ import { waitForConnection } from './waitForConnection';
 
 const NEVER = new Promise<never>(() => undefined);
 
-/** What matters before anybody is signed in. */
+/** Parts of the names of those remote settings that matter before somebody has signed in. */
 const FOLLOWED = ['_version', 'is_phone_login_enabled'];
 
-/** Ends when the service has set something else that the start depends on, and it has been fetched. */
+/** Resolves when a remote setting that matters for the start has changed and been fetched. */
 function waitForOtherSettings() {
   let stop = () => {};
   const changed = new Promise<void>((resolve) => {
@@ -28,7 +28,10 @@ function waitForOtherSettings() {
   return { changed, stop };
 }
 
-/** The versions may change for as long as the client stays closed, so the question may come late. */
+/**
+ * Asks for an update where one is needed. If the required versions change before the client has
+ * opened, the question is withdrawn and the new versions are checked.
+ */
 async function passVersionGate(session: Promise<unknown>): Promise<void> {
   let versions = await loadVersions();
   for (;;) {
@@ -54,13 +57,16 @@ async function askForNotifications(): Promise<void> {
   if (answer === 'denied') await push.requestNotificationPermission();
 }
 
-/** Ends when the session is there and nothing outside the device keeps the client from opening. */
+/**
+ * Resolves when the session is loaded and the client may open: there is a connection, no
+ * maintenance, and no update that is required.
+ */
 export async function passStartUpGates(session: Promise<unknown>): Promise<void> {
-  // A device that refuses its storage still has English texts.
+  // If the device's storage fails, English texts are still there.
   await dedupedInitTranslations().catch(() => undefined);
   await waitForConnection();
   await initRemoteConfig();
-  // The maintenance screen now stands in place of the splash, which starts anew after it.
+  // The maintenance screen has replaced the splash. After the maintenance, the start begins again.
   if (updateMaintenance()) await NEVER;
   await passVersionGate(session);
   void askForNotifications().catch(() => undefined);

@@ -3,7 +3,7 @@ import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { connectivity } from '@/platform/connectivity';
 
-/** Ends once the device is online; until then the person can only try again. */
+/** Resolves once the device is online. Until then an alert offers only to try again. */
 export async function waitForConnection(): Promise<void> {
   while (!(await checkNetworkAvailable())) {
     await new Promise<void>((resolve) => {

@@ -3,15 +3,15 @@ import { type Control, type FieldPath, type FieldValues, useController } from 'r
 import { FormPageContext, type Place } from './FormScroll/formPage';
 
 export type FormFieldProps<Values extends FieldValues = FieldValues> = {
-  /** Dots lead into nested values. */
+  /** Nested values are separated by dots. */
   name: FieldPath<Values>;
-  /** The form; without it, the one provided around the field. */
+  /** By default, the control of the surrounding `FormProvider`. */
   control?: Control<Values>;
 };
 
 /**
- * One value of a form. A form keeps errors only of what was changed, left or sent, so there is nothing
- * more to ask before one is shown.
+ * Value, error and ref of a form's field. `error` can always be shown: the form sets it only after
+ * a change, a blur or a submit.
  */
 export function useFormField<Values extends FieldValues>({
   name,
@@ -23,7 +23,10 @@ export function useFormField<Values extends FieldValues>({
     value: field.value as unknown,
     setValue: field.onChange as (value: unknown) => void,
     onBlur: field.onBlur,
-    /** For what is pressed or typed into, or for all of it: the form goes there when it can't be sent. */
+    /**
+     * For the input or the whole field: if the form can't be sent, it focuses this element and
+     * scrolls to it.
+     */
     ref: (place: Place | null) =>
       field.ref(
         place && {

@@ -1,4 +1,4 @@
-/** For a list's end: loads the next page of a paged query when there is one. */
+/** A handler for `onEndReached` that loads the next page when there is one. */
 export function useOnEndReached(fetchNextPage: () => unknown, hasNextPage: boolean | undefined) {
   return () => {
     if (hasNextPage) void fetchNextPage();

@@ -3,7 +3,10 @@ import { Toast, type ToastOptions } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 import { getErrorMessage } from '@/utils/errorMessages';
 
-/** Says a failure in passing, unless that has been done. `title` stands in for the service's own text when there is none. */
+/**
+ * Shows an error in a toast, unless it has been shown before. `title` is the text for an error that
+ * has none from the service.
+ */
 export function toastFailure(
   failure?: unknown,
   { title = t('something_went_wrong_try_again'), ...more }: Partial<ToastOptions> = {},

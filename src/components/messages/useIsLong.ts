@@ -1,22 +1,25 @@
 import { useLayoutEffect, useState } from 'react';
 
-/** What arrives within this time needs no sign that it is on its way: it would only flash. */
+/**
+ * No loading indicator is shown for a wait shorter than this (in ms), because it would only flash.
+ */
 const PATIENCE = 300;
 
-/** True while React draws the change with which a loading sign was unmounted. */
+/** True while React commits the update that unmounted a loading indicator. */
 let hasJustEnded = false;
 
 function sayEnd() {
   hasJustEnded = true;
-  // Effects of the same change run first: the next sign has read the flag by then.
+  // Layout effects of the same update run before this, so the next indicator has read the flag.
   void Promise.resolve().then(() => {
     hasJustEnded = false;
   });
 }
 
 /**
- * Whether the component has been waiting for longer than people wait unawares. One that takes over
- * from another, as a screen does from its outline, goes on where that was.
+ * Whether a loading indicator has been mounted long enough to be shown. One that replaces another
+ * in the same update, as a screen's own does that of its fallback, is shown at once if the other
+ * was.
  */
 export function useIsLong(): boolean {
   const [isLong, setIsLong] = useState(false);

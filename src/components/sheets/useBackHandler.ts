@@ -3,13 +3,13 @@ import { lifecycle } from '@/platform/lifecycle';
 
 let active = 0;
 
-/** Whether a sheet, or whatever else wants to hear the back press, is open. */
+/** Whether a sheet or another listener of the back button is open. */
 export const isAnythingOpen = () => active > 0;
 
 /**
- * Hears the device's back press (Escape in a browser) while `isActive`. The handler answers true
- * when it has dealt with the press; otherwise the press goes on to what lies below. What became
- * active last is asked first.
+ * Calls `handler` when the device's back button (Escape in a browser) is pressed while `isActive`.
+ * The handler returns true when it has handled the press; otherwise the next handler is called. The
+ * one that became active last comes first.
  */
 export function useBackHandler(handler: () => boolean, isActive = true): void {
   const onBack = useEffectEvent(handler);

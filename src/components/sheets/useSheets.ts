@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Several sheets of one screen, of which at most one is open. */
+/** State for several sheets of one screen, of which at most one is open. */
 export function useSheets<Name extends string>() {
   const [shown, setShown] = useState<Name>();
   return {
@@ -8,7 +8,8 @@ export function useSheets<Name extends string>() {
     close: () => setShown(undefined),
     getProps: (name: Name) => ({
       isVisible: shown === name,
-      // One that slides out when the next has been opened already doesn't close that one.
+      // `onClose` of a sheet may be called after the next one has opened, which then has to stay
+      // open.
       onClose: () => setShown((now) => (now === name ? undefined : now)),
     }),
   };

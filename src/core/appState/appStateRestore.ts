@@ -6,8 +6,8 @@ import type { AppStateStatus } from '@/platform/appState/contract';
 export const isStateActive = (status: AppStateStatus): boolean => status === 'active';
 
 /**
- * Calls `onRestored` when the client returns to the foreground and `onLeft` when it leaves it, always
- * the functions of the latest render.
+ * Calls `onRestored` when the client returns to the foreground and `onLeft` when it leaves the
+ * foreground. Always calls the functions of the latest render.
  */
 export function useAppRestoredFromBackground(
   onRestored: () => void,

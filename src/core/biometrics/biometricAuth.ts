@@ -4,6 +4,6 @@ import { biometrics } from '@/platform/biometrics';
 export const isBiometricAuthAvailable = (): Promise<boolean> =>
   biometrics.isAvailable().catch(() => false);
 
-/** Raises the system prompt; fails when the device can't show it. */
+/** Shows the system prompt. Rejects when the device can't show it. */
 export const callBiometricAuth = () =>
   biometrics.authenticate({ title: t('label.authenticate_to_continue'), cancel: 'Cancel' });

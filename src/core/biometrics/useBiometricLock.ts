@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { getStorage } from '../storage/getStorage';
 import { callBiometricAuth, isBiometricAuthAvailable } from './biometricAuth';
 
-/** Lets the lock render first, so that it stands behind the system's prompt. */
+/** Delay in ms of the system prompt, so that the lock screen is rendered behind it first. */
 const PROMPT_DELAY = 100;
 
-/** Only a passed prompt opens the lock, or a device on which nobody could pass one. */
+/** True when the prompt was passed, or when the device has no biometrics to ask for. */
 async function isUnlocked(): Promise<boolean> {
   if (!(await isBiometricAuthAvailable())) return true;
   const { success } = await callBiometricAuth();
@@ -13,13 +13,13 @@ async function isUnlocked(): Promise<boolean> {
 }
 
 /**
- * Whether what the caller shows stays behind the lock, and the setter that opens it. The switch is
- * read once: turning it on doesn't lock out the person who is using the client.
+ * Returns whether the client is locked, and a setter to unlock it. The setting is read once, on
+ * mount: when somebody switches it on, they are not locked out at once.
  */
 export function useBiometricLock() {
   const [isLocked, setIsLocked] = useState(() => getStorage().isBiometricEnabled);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one attempt, for the lock that was up at first.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one attempt, on mount.
   useEffect(() => {
     if (!isLocked) return;
     let isShown = true;

@@ -12,7 +12,7 @@ function createTick(length: number, offset: number) {
   });
 }
 
-// Late by half a second, so that a timer that fires early still finds the new minute.
+// Half a second late, because a timer may fire slightly early and would still read the old minute.
 const minuteTick = createTick(MINUTE, 500);
 const secondTick = createTick(SECOND, 0);
 

@@ -24,7 +24,7 @@ function returnToForeground() {
   }
 }
 
-test('listeners hear of midnight, each midnight, and share one timer', async () => {
+test('listeners are called at midnight and share one timer', async () => {
   const { clock, read } = await openClockAt('2025-03-10T23:59:00');
   const heard: string[] = [];
   const stop = [clock.subscribe(() => heard.push(read())), clock.subscribe(() => undefined)];
@@ -38,7 +38,7 @@ test('listeners hear of midnight, each midnight, and share one timer', async () 
   expect(vi.getTimerCount()).toBe(0);
 });
 
-test('a day that began while the client slept is told on the return', async () => {
+test('when a new day began in the background, listeners are called on the return', async () => {
   const { clock, read } = await openClockAt('2025-03-10T22:00:00');
   const heard: string[] = [];
   clock.subscribe(() => heard.push(read()));
@@ -47,7 +47,7 @@ test('a day that began while the client slept is told on the return', async () =
   expect(heard).toEqual(['2025-03-12 00:00']);
 });
 
-test('a screen that opens after midnight reads the new day though nobody listened', async () => {
+test('without listeners, the clock still returns the new day after midnight', async () => {
   const { read } = await openClockAt('2025-03-10T22:00:00');
   read();
   vi.setSystemTime(new Date('2025-03-11T06:00:00'));

@@ -3,25 +3,25 @@ import { useSyncExternalStore } from 'react';
 import { appState } from '@/platform/appState';
 
 type ClockSettings<Value> = {
-  /** Moments with the same period show the same value. */
+  /** Identifies a period. The value only changes with the period. */
   getPeriod: (now: Dayjs) => number;
   toValue: (now: Dayjs) => Value;
-  /** Milliseconds until the period changes; nothing when it no longer does by itself. */
+  /** Milliseconds until the next period; undefined when time alone no longer changes it. */
   getDelay: (now: Dayjs) => number | undefined;
 };
 
 export type Clock<Value = Dayjs> = {
   subscribe: (listener: () => void) => () => void;
-  /** The same value, by identity, throughout a period. */
+  /** Returns the same object throughout a period. */
   getSnapshot: () => Value;
-  /** Tells the listeners that something else than time has changed the value. */
+  /** Notifies the listeners when something other than time has changed the value. */
   sync: () => void;
 };
 
 /**
- * A value that follows the time and that any number of screens can watch. One timer serves them all,
- * and none runs while nobody listens; a return to the foreground counts as a tick, since timers sleep
- * in the background.
+ * A value that depends on the time and to which any number of components can subscribe. They share
+ * one timer, which only runs while there are listeners. Timers may be suspended in the background,
+ * so the value is also updated when the client returns from there.
  */
 export function createClock<Value = Dayjs>(settings: ClockSettings<Value>): Clock<Value> {
   const listeners = new Set<() => void>();
@@ -67,7 +67,7 @@ export function createClock<Value = Dayjs>(settings: ClockSettings<Value>): Cloc
 
 const listenToNothing = () => () => undefined;
 
-/** While disabled, the value is read at each render but never causes one. */
+/** While disabled, the value is read at each render, but its changes don't cause one. */
 export function useClock<Value>(clock: Clock<Value>, isEnabled = true): Value {
   return useSyncExternalStore(isEnabled ? clock.subscribe : listenToNothing, clock.getSnapshot);
 }

@@ -7,6 +7,6 @@ test.each([
   ['2026-03-10T05:00', '2026-03-10 12:00'],
   ['2026-03-10T16:59', '2026-03-10 17:00'],
   ['2026-03-10T17:00', '2026-03-11 00:00'],
-])('the greeting of %s holds until %s', (now, change) => {
+])('the greeting shown at %s changes at %s', (now, change) => {
   expect(getNextGreetingChangeTime(dayjs(now)).format('YYYY-MM-DD HH:mm')).toBe(change);
 });

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { createClock, useClock } from './createClock';
 
-/** The hours at which a part of the day begins; the night before the first belongs to no later one. */
+/** The hours at which the greeting changes. */
 const CHANGE_HOURS = [0, 5, 12, 17];
 
 const getChange = (day: Dayjs, hour: number) => day.startOf('day').hour(hour);
@@ -20,5 +20,7 @@ export const greetingTimeClock = createClock({
   getDelay: (now) => getNextGreetingChangeTime(now).diff(now),
 });
 
-/** The time for greetings: re-renders only when the part of the day or the date changes. */
+/**
+ * The current time, for greetings. It only updates when the part of the day or the date changes.
+ */
 export const useGreetingTime = (): Dayjs => useClock(greetingTimeClock);

@@ -7,5 +7,5 @@ export const todayDateClock = createClock({
   getDelay: (now) => now.add(1, 'day').startOf('day').diff(now),
 });
 
-/** The start of the device's calendar day; the same object until midnight. */
+/** The start of today in the device's time zone. It is the same object until midnight. */
 export const useTodayDate = (): Dayjs => useClock(todayDateClock);

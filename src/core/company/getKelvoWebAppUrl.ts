@@ -9,7 +9,10 @@ function getWebDomain(baseUrl: string): string | undefined {
   return (isRegional && REGIONAL_WEB_DOMAIN) || WEB_DOMAIN || undefined;
 }
 
-/** The company's web front end; nothing where there is none. `baseUrl` tells its region. */
+/**
+ * The address of the company's web front end, or undefined if there is none. The region is derived
+ * from `baseUrl`.
+ */
 export function getWebFrontendOrigin(
   slug: string | null | undefined,
   baseUrl = api.defaults.baseURL ?? '',
@@ -18,7 +21,7 @@ export function getWebFrontendOrigin(
   return domain && slug ? `https://${slug}.${domain}` : undefined;
 }
 
-/** A page of it, which it finds by the fragment. */
+/** The address of a page in the company's web front end. */
 export function getKelvoWebAppUrl(path: `/${string}`): string | undefined {
   const origin = getWebFrontendOrigin(getStorage().slug);
   return origin && `${origin}/#${path}`;

@@ -11,7 +11,7 @@ async function getActiveIcon(): Promise<string | null> {
   }
 }
 
-/** Gives the client the launcher icon of the company's brand; never fails. */
+/** Changes the launcher icon to that of the company's brand. Never rejects. */
 export async function syncAppIcon(slug: string | undefined): Promise<void> {
   if (!slug) return;
   try {

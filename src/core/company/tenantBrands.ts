@@ -1,14 +1,14 @@
 import { getIsOci } from '../config/regions';
 
-/** The launcher icons that the client's package carries. */
+/** The launcher icons that are part of the app package. */
 export const ICON_ENVIRONMENTS = { Default: 'Default', VUSK: 'Vusk', ZORANT: 'Zorant' } as const;
 
 export type TenantBrand = {
   slugs: readonly string[];
-  /** The companies have this brand only in the second region. */
+  /** The brand only applies in the second region ("oci"). */
   isOciOnly?: boolean;
   appIcon: (typeof ICON_ENVIRONMENTS)[keyof typeof ICON_ENVIRONMENTS];
-  /** The small icon of local notifications. */
+  /** The small icon in local notifications. */
   notificationIcon: string;
   splashLogo: 'default' | 'zorant';
 };

@@ -4,7 +4,7 @@ import { getStorage } from '../storage/getStorage';
 type CompanyState = {
   /** True once the stored slug has been read. */
   isRestored: boolean;
-  /** The company's own name in addresses; empty until one is known. */
+  /** The company's name in addresses; empty until it is known. */
   slug: string;
   setSlug: (slug: string | undefined) => void;
   restoreSlug: () => void;

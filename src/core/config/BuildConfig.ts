@@ -1,12 +1,15 @@
 import { buildSettings } from '@/platform/buildSettings';
 
 /**
- * The build's settings. Outside production a developer environment may overwrite them while the
- * client runs: read them at the moment of use.
+ * The settings of the build. Outside production they can change while the client runs, when a
+ * developer chooses another environment. So read them each time instead of copying them.
  */
 export const BuildConfig = { ...buildSettings };
 
 export const IS_PROD_MODE = BuildConfig.ENV === 'production';
 
-/** The service's placeholder picture: an avatar address that ends with it counts as no picture. */
+/**
+ * File name of the service's placeholder picture. An avatar address that ends with it counts as "no
+ * picture".
+ */
 export const DEFAULT_AVATAR_IMAGE = 'employee.png';

@@ -14,7 +14,9 @@ function parseOrKeep(text: string): unknown {
   }
 }
 
-/** The environments that the service offers to developers; a member may itself be JSON text. */
+/**
+ * The environments that the remote settings offer to developers. A value may itself be JSON text.
+ */
 export function getEnvsFromRemoteConfig(): EnvironmentValues | undefined {
   const text = getConfigValue('ENVS');
   if (text === '' || text === '{}') return undefined;
@@ -27,7 +29,7 @@ export function getEnvsFromRemoteConfig(): EnvironmentValues | undefined {
   return Object.fromEntries(entries) as EnvironmentValues;
 }
 
-/** Those that the service offers now, else those of an earlier start. */
+/** The environments of the remote settings, or those stored at an earlier start. */
 export function getEnvironmentValues(): EnvironmentValues | undefined {
   const storage = getStorage();
   const received = getEnvsFromRemoteConfig();
@@ -35,7 +37,7 @@ export function getEnvironmentValues(): EnvironmentValues | undefined {
   return received ?? storage.environmentValues;
 }
 
-/** The API address of the developer environment in use; never asked in production builds. */
+/** The API address of the chosen developer environment. Not used in production builds. */
 export function getBaseUrl(): string {
   try {
     const environment = getEnvironmentValues()?.[getStorage().customEnv ?? DEFAULT_ENVIRONMENT];

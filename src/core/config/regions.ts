@@ -6,7 +6,7 @@ import { getBaseUrl } from './developerEnvironment';
 
 export type EnvironmentEntry = { NAME: ClientEnv; BASE_URL: string };
 
-/** The regions that may host a company, in the order in which they are asked. */
+/** The regions that may host a company, in the order in which they are tried. */
 export const getEnvironments = (): readonly [EnvironmentEntry, EnvironmentEntry] => [
   { NAME: 'aws', BASE_URL: IS_PROD_MODE ? BuildConfig.BASE_URL : getBaseUrl() },
   { NAME: 'oci', BASE_URL: BuildConfig.OCI_BASE_URL },

@@ -22,15 +22,15 @@ const AN_HOUR = 3_600_000;
 const TRUE_TEXT = /^(1|true|t|yes|y|on)$/i;
 
 type FetchOptions = {
-  /** Fetched values younger than this are taken again without asking. */
+  /** Values fetched less than this long ago (in ms) are used without a new request. */
   maxAge?: number;
 };
 
-/** Whether the service has set anything at all; one key decides for every platform. */
+/** Whether any remote settings have been received. One key is checked for all platforms. */
 export const getHasRemoteValues = () =>
   remoteSettings.getValue('ios_store_version').source !== 'default';
 
-/** Fetches what the service sets for all clients. */
+/** Fetches the remote settings, which are the same for all clients. */
 export async function initRemoteConfig({ maxAge = AN_HOUR }: FetchOptions = {}) {
   try {
     await remoteSettings.setDefaults(DEFAULTS);
@@ -54,5 +54,5 @@ export function getBooleanConfig(key: BooleanKey): boolean {
   return source === 'remote' ? TRUE_TEXT.test(text) : DEFAULTS[key];
 }
 
-/** For the listener of updates that arrive while the client runs. */
+/** For code that listens to updates while the client runs. */
 export const getRemoteConfigInstance = () => remoteSettings;

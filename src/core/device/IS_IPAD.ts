@@ -1,2 +1,2 @@
-/** Screens that ask take their phone layout: there is none for an iPad yet. */
+/** Always false, because there is no layout for tablets yet. */
 export const IS_IPAD: boolean = false;

@@ -1,5 +1,5 @@
 import { connectivity } from '@/platform/connectivity';
 
-/** Null while the device doesn't know yet. */
+/** Whether there is a connection; null while the device doesn't know. */
 export const checkNetworkAvailable = async (): Promise<boolean | null> =>
   (await connectivity.fetch()).isConnected;

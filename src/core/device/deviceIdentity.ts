@@ -4,7 +4,7 @@ type DeviceInfo = { deviceId: string; deviceName: string };
 
 let known: DeviceInfo | undefined;
 
-/** The name under which the service binds the person to this device; the same for the whole run. */
+/** The id and name with which the service binds an employee to this device. */
 export async function getDeviceInfo(): Promise<DeviceInfo> {
   if (!known) {
     const { uniqueId, name } = device.getFacts();
@@ -15,5 +15,5 @@ export async function getDeviceInfo(): Promise<DeviceInfo> {
 
 export const getDeviceId = async () => (await getDeviceInfo()).deviceId;
 
-/** Sent with punches; the service does not compare it with the other one. */
+/** Sent with punches. The service doesn't compare it with the device id. */
 export const getSerialNumber = async () => device.getFacts().serialNumber;

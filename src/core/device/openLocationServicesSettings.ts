@@ -1,6 +1,9 @@
 import { links } from '@/platform/links';
 
-/** Where the person switches the device's location on; the client's own page where there is none. */
+/**
+ * Opens the system settings for location, or the app's own settings page where the system has no
+ * such page.
+ */
 export async function openLocationServicesSettings(): Promise<void> {
   try {
     await links.openLocationSettings();

@@ -2,10 +2,11 @@ import { lifecycle } from '@/platform/lifecycle';
 import { jLogger } from '../logging/jLogger';
 import { getIsHuawei } from './getIsHuawei';
 
-/** Asks for a review in the store, after something has gone well. */
+/** Asks for a review in the app store. Called after something has succeeded. */
 export async function showReviewPopup(): Promise<void> {
   if (getIsHuawei()) {
-    // Its dialog needs the maker's native part, which this client does not carry.
+    // The review dialog of AppGallery needs a native library of Huawei, which this client doesn't
+    // contain.
     jLogger.warn(new Error('AppGallery is not available'), 'InApp Huawei review error');
     return;
   }

@@ -8,9 +8,12 @@ export type DeviceBindingState = {
   showDeviceBindingSheet: boolean;
   blockScope: BlockScope | null;
   blockType: BlockType | null;
-  /** The service refuses every request of this device. */
+  /** The service rejects every request from this device. */
   requestBlocked: boolean;
-  /** What isn't given becomes none: a closing sheet passes its scope and type again. */
+  /**
+   * A missing `blockScope` or `blockType` is set to null, so pass them again when closing the
+   * sheet.
+   */
   setDeviceBindingSheet: (sheet: {
     show: boolean;
     blockScope?: BlockScope | null;
@@ -19,7 +22,7 @@ export type DeviceBindingState = {
   setRequestBlocked: (requestBlocked: boolean) => void;
 };
 
-/** `liftDeviceBlock` resets it when the person has signed out. */
+/** Reset by `liftDeviceBlock` after the person has signed out. */
 export const useDeviceBindingStore = create<DeviceBindingState>()((set) => ({
   showDeviceBindingSheet: false,
   blockScope: 'blockPunches',

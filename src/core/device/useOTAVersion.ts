@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { device } from '@/platform/device';
 import { updates } from '@/platform/updates';
 
-/** "2.1.0", with the label of newer code that runs in place of the installed one: "2.1.0/1f3a". */
+/**
+ * The app's version, such as "2.1.0". After an over-the-air update its label is added:
+ * "2.1.0/1f3a".
+ */
 export function useOTAVersion(): { appVersion: string } {
   const [label, setLabel] = useState<string | null>(null);
   useEffect(() => {

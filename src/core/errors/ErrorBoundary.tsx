@@ -2,11 +2,11 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { rollbar } from '../telemetry/rollbar';
 
 type Props = {
-  /** Names the boundary in reports. */
+  /** Name of this boundary in error reports. */
   source: string;
-  /** Stands in for what could not be drawn. */
+  /** Rendered instead of the children after an error. */
   fallback: (retry: () => void) => ReactNode;
-  /** What is drawn: with another one the boundary tries again. */
+  /** The data that the children render. When it changes after an error, they are rendered again. */
   subject?: unknown;
   onFailure?: () => void;
   children: ReactNode;
@@ -14,7 +14,7 @@ type Props = {
 
 type State = { hasFailed: boolean; subject: unknown };
 
-/** Reports a failure to draw, which ends here. */
+/** Catches and reports errors that its children throw while rendering. */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { hasFailed: false, subject: this.props.subject };
 

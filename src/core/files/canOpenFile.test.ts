@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { BuildConfig } from '../config/BuildConfig';
 import { canOpenFile } from './canOpenFile';
 
-test('files open over https or from the service itself', () => {
+test('only files with an https address or from the service itself may be opened', () => {
   vi.spyOn(BuildConfig, 'BASE_URL', 'get').mockReturnValue('http://demo.localhost:4000/api');
   const open = [
     'https://files.example/a.pdf',

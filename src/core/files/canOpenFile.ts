@@ -3,8 +3,8 @@ import { BuildConfig } from '../config/BuildConfig';
 const getOrigin = (address: string) => address.match(/^https?:\/\/[^/?#]+/i)?.[0].toLowerCase();
 
 /**
- * Whether a file's address may be opened: over https, or from the service itself, which a client
- * under test reaches without it. A file that was only just picked has no such address.
+ * Whether a file's address may be opened: only https, or the service itself, which has an http
+ * address in tests. A local file that was just picked has neither.
  */
 export function canOpenFile(address: string | null | undefined): address is string {
   if (!address) return false;

@@ -11,17 +11,17 @@ import { viewOrSave } from './viewOrSave';
 
 type Download = {
   url: string;
-  /** Without its extension. */
+  /** Without extension. */
   fileName?: string;
   extension?: string;
   headers?: Record<string, string>;
-  /** Called once the file is there, before it opens. */
+  /** Called after the download, before the file is opened. */
   onDownloaded?: () => void;
 };
 
 /**
- * Fetches a file and shows it in the system's viewer, from where it can be kept. It is written to the
- * client's own folder, so no permission has to be asked. Fails when the file can't be had.
+ * Downloads a file and opens it in the system's viewer, from which it can be saved. It is stored in
+ * the client's own folder, which needs no permission. Rejects when the download fails.
  */
 export async function downloadAndOpenDocument(download: Download): Promise<void> {
   const { url, headers, onDownloaded } = download;

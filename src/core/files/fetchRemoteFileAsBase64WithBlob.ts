@@ -3,7 +3,10 @@ import { downloadRemoteFile } from './downloadRemoteFile';
 
 let count = 0;
 
-/** The content of a file at the service, without the "data:" in front. Fails when it can't be had. */
+/**
+ * Downloads a file and returns its content as base64, without a "data:" prefix. Rejects when the
+ * download fails.
+ */
 export async function fetchRemoteFileAsBase64WithBlob(address: string): Promise<string> {
   count += 1;
   const path = `${files.cacheDirectory}base64/${Date.now()}-${count}`;

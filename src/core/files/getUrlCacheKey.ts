@@ -1,4 +1,7 @@
-/** What makes an address valid for a while; the next answer brings others for the same document. */
+/**
+ * Query parameters that sign an address for a limited time. They differ in each response, although
+ * the document is the same.
+ */
 const SIGNING = /^(x-amz-[a-z-]+|expires|signature|key-pair-id|policy)$/i;
 
 const hash = (text: string, factor: number, modulus: number): number => {
@@ -9,7 +12,7 @@ const hash = (text: string, factor: number, modulus: number): number => {
   return value;
 };
 
-/** A folder name that stays the same however often an address is signed anew. */
+/** A folder name for a file's address. It doesn't depend on the signature in the address. */
 export function getUrlCacheKey(url: string): string {
   const start = url.indexOf('?');
   const page = start < 0 ? url : url.slice(0, start);

@@ -12,7 +12,7 @@ beforeEach(async () => {
   await files.clear();
 });
 
-test('a document is fetched once, whatever its address is signed with', async () => {
+test('a document is downloaded once, although the signature in its address changes', async () => {
   const document = { fileName: ' Report/Q1 ', contentType: 'application/pdf; charset=utf-8' };
   for (const signature of ['a', 'b']) {
     const url = `https://files.test/7?Signature=${signature}&version=2`;
@@ -23,7 +23,7 @@ test('a document is fetched once, whatever its address is signed with', async ()
   expect(view).toHaveBeenLastCalledWith(path, { mimeType: 'application/pdf' });
 });
 
-test('a failed download says so, leaves nothing behind and can be repeated', async () => {
+test('a failed download rejects, leaves no file behind and can be repeated', async () => {
   const document = { url: 'https://files.test/a%20b.txt', cacheKey: 'request-attachment-../4' };
   fetched.mockResolvedValueOnce(new Response('', { status: 404 }));
   await expect(openCachedDocument(document)).rejects.toThrow('Download failed with status 404');
@@ -34,20 +34,20 @@ test('a failed download says so, leaves nothing behind and can be repeated', asy
   expect(view).toHaveBeenCalledWith(path, { mimeType: undefined });
 });
 
-test('what nothing can show may be kept', async () => {
+test('a file that no app can open can be saved', async () => {
   const save = vi.spyOn(files, 'save').mockResolvedValue('saved');
   view.mockRejectedValueOnce(new Error('No app for it'));
   await openCachedDocument({ url: 'https://files.test/2', fileName: 'all.zip' });
   expect(save).toHaveBeenCalledWith(expect.any(String), { fileName: 'all.zip' });
 });
 
-test('two openings at once both end well, though only one file is kept', async () => {
+test('a document that is opened twice at the same time is shown both times', async () => {
   const document = { url: 'https://files.test/1', fileName: 'a.txt' };
   await Promise.all([openCachedDocument(document), openCachedDocument(document)]);
   expect(view).toHaveBeenCalledTimes(2);
 });
 
-test('what arrives after its person has signed out neither opens nor stays', async () => {
+test('a download that ends after the sign-out is neither opened nor kept', async () => {
   const { promise, resolve: arrive } = Promise.withResolvers<Response>();
   fetched.mockReturnValueOnce(promise);
   void openCachedDocument({ url: 'https://files.test/payslip.pdf' });
@@ -59,7 +59,7 @@ test('what arrives after its person has signed out neither opens nor stays', asy
   expect(await files.exists('cache:/documents')).toBe(false);
 });
 
-test('the key of an address', () => {
+test('the cache key of an address ignores its signature and the order of its parameters', () => {
   expect(getUrlCacheKey('abc')).toBe('url-22ci-zyeq');
   const addresses = ['https://a.test/1?b=2&X-Amz-Date=1&a=1', 'https://a.test/1?a=1&b=2'];
   expect(new Set(addresses.map(getUrlCacheKey)).size).toBe(1);

@@ -11,7 +11,7 @@ type CachedDocument = {
   url: string;
   fileName?: string | null;
   contentType?: string | null;
-  /** Names the document where its address changes with every answer. */
+  /** Identifies the document, where its address differs in each response. */
   cacheKey?: string;
 };
 
@@ -31,7 +31,7 @@ const toFolderName = (key: string) => key.replace(/[^\w-]/g, '_');
 const getTemporaryName = () =>
   `${Date.now().toString(36)}${Math.random().toString(36).slice(2, 8)}.download`;
 
-/** Fetches a document once, and shows it in the system's viewer. Signing out removes it. */
+/** Downloads a document once and opens it in the system's viewer. Signing out deletes the file. */
 export async function openCachedDocument(document: CachedDocument): Promise<void> {
   const { url, fileName, contentType, cacheKey } = document;
   const folder = `${files.cacheDirectory}documents/${toFolderName(cacheKey ?? getUrlCacheKey(url))}`;

@@ -1,7 +1,7 @@
 import { files } from '@/platform/files';
 import { jLogger } from '../logging/jLogger';
 
-/** Shows a file of the cache; one that nothing on the device can show may still be kept. */
+/** Opens a file of the cache. If no app can open it, the person can save it instead. */
 export async function viewOrSave(path: string, mimeType?: string): Promise<void> {
   try {
     await files.view(path, { mimeType });

@@ -1,6 +1,6 @@
 import { t } from '@/i18n/i18n';
 
-/** The body of a refused request, as far as the client reads it. */
+/** The fields that the client reads from the body of an error response. */
 export type ApiErrorBody = {
   error?: string | { message?: string };
   errors?: Record<string, unknown> & { message?: string };
@@ -13,21 +13,24 @@ export type ApiErrorBody = {
 type Details = {
   url: string;
   method: string;
-  /** Where the answer came from, after all redirections. */
+  /** Address of the response, after all redirects. */
   endpoint?: string;
   status?: number;
   body?: unknown;
   isTimeout?: boolean;
-  /** There was no connection: nothing has left the device. */
+  /** There was no connection, so the request was never sent. */
   isUnsent?: boolean;
-  /** The answer came from something on the way, not from the service. */
+  /** The response came from a proxy or another network, not from the service. */
   isForeign?: boolean;
-  /** How long the service wants to be left alone, in milliseconds. */
+  /** How long to wait before the next request, in ms (`Retry-After`). */
   pause?: number;
   cause?: unknown;
 };
 
-/** The error of a refusal for the whole device: a code, which the client explains itself. */
+/**
+ * The `error` with which the service rejects all requests of a blocked device. It is a code, not a
+ * text to show.
+ */
 export const DEVICE_BLOCK = 'device_binding_restriction';
 
 const isForPeople = (value: unknown): value is string =>
@@ -41,7 +44,7 @@ function textOf(body: unknown): string {
   return texts.find(isForPeople) ?? '';
 }
 
-/** Services also refuse in plain words. Longer texts and those with markup are a proxy's page. */
+/** The service may also send an error as plain text. Longer texts and HTML come from a proxy. */
 const isPlainRefusal = ({ status = 0, body }: Details): boolean =>
   status >= 400 && status < 500 && status !== 429 && /^[^<{]{1,200}$/.test(String(body));
 
@@ -53,7 +56,10 @@ function getText(details: Details): string {
   return text || (status === 429 ? t('timeout_error') : '');
 }
 
-/** Whether a person still has to be told. Whoever asks tells them. */
+/**
+ * Whether the failure still has to be shown to the person. Marks it as shown, so the caller has to
+ * show it.
+ */
 export function takeUnsaid(failure: unknown): boolean {
   if (!(failure instanceof ApiFailure)) return true;
   const { isSaid } = failure;
@@ -62,13 +68,13 @@ export function takeUnsaid(failure: unknown): boolean {
 }
 
 /**
- * Every way in which a request fails. `message` is the text to show: the service's own, or empty
- * when there is none, so that the caller's fallback applies. It carries nothing of what was sent
- * but the address, because failures end up in logs and reports.
+ * The error of every failed request. `message` is the text to show: that of the service, or empty,
+ * so that the caller can use its own. The error contains the address but no other data of the
+ * request, because it may be logged and reported.
  */
 export class ApiFailure extends Error {
   override readonly name = 'ApiFailure';
-  /** Absent when no answer came. */
+  /** Undefined when there was no response. */
   readonly status?: number;
   readonly body?: unknown;
   readonly isTimeout: boolean;
@@ -78,11 +84,14 @@ export class ApiFailure extends Error {
   readonly url: string;
   readonly endpoint?: string;
   readonly method: string;
-  /** The person has been told; nobody need do it again. */
+  /** The failure has been shown to the person and must not be shown again. */
   isSaid = false;
-  /** The key of the write that failed, by which another try takes its message away. */
+  /** Key of the write that failed. When it is tried again, the toast about this failure closes. */
   write?: string;
-  /** No answer told, but what was read afterwards: the service hasn't done it. */
+  /**
+   * There was no clear response, but a later request has shown that the service didn't do the
+   * write.
+   */
   isUndone = false;
 
   constructor(details: Details) {
@@ -98,24 +107,27 @@ export class ApiFailure extends Error {
     this.pause = details.pause;
   }
 
-  /** The body's fields, none when it is empty or a text. */
+  /** The fields of the body; empty when the body is a text or missing. */
   get fields(): ApiErrorBody {
     return typeof this.body === 'object' && this.body !== null ? this.body : {};
   }
 
-  /** The service has not said a word: not that it refuses, nor that it has done it. */
+  /** There was no response from the service, so it is unknown whether it received the request. */
   get isUnanswered(): boolean {
     const { status = 0, isUnsent, isUndone, isForeign } = this;
     if (isUnsent || isUndone) return false;
     return status === 0 || (isForeign && (status < 300 || status >= 500));
   }
 
-  /** Nobody knows whether the service has done what was asked: it may have failed halfway. */
+  /**
+   * It is unknown whether the service has done what was requested: there was no response, or an
+   * error 5xx, which may have happened halfway.
+   */
   get isUnsure(): boolean {
     return this.isUnanswered || (this.status ?? 0) >= 500;
   }
 }
 
-/** Of a write: it may have been done all the same. */
+/** Whether a failed write may have been done all the same. */
 export const isUnsure = (failure: unknown): boolean =>
   failure instanceof ApiFailure && failure.isUnsure;

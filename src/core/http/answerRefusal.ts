@@ -6,9 +6,12 @@ import { isFormOpen } from '../navigation/openForms';
 import { getStorage } from '../storage/getStorage';
 import { type ApiFailure, DEVICE_BLOCK } from './ApiFailure';
 
-/** What the client does about refusals, brought by whoever knows the session. */
+/**
+ * What the client does about some error responses. Passed in by the module that manages the
+ * session.
+ */
 export type SessionHandlers = {
-  /** The service no longer takes the token with which the request went out. */
+  /** The service no longer accepts `token`, with which the request was sent. */
   handleSessionExpired: (token: string | undefined) => Promise<void>;
   sayNotAuthorized: (text: string | undefined) => Promise<unknown>;
   sayPasswordExpired: (text: string | undefined) => Promise<unknown>;
@@ -17,7 +20,7 @@ export type SessionHandlers = {
 const FORBIDDEN_LEFT_TO_CALLER = [
   '/attendance/geofencing_logs',
   '/finance/payroll_transaction_types',
-  // The loan form asks for the currency of the pay, which not everybody may read.
+  // The loan form requests the currency of the salary, which not everybody may read.
   'profile_tab=salary_and_financial',
 ];
 const INVALID_LEFT_TO_CALLER = [
@@ -46,7 +49,8 @@ async function handleForbiddenAccess(
   if (isForbiddenLeftToCaller(url)) return;
   failure.isSaid = true;
   await sayNotAuthorized(failure.message || undefined);
-  // Signed out there is no home to go to, and what somebody has filled in is not thrown away.
+  // Stays on the screen when nobody is signed in, and when a form is open, whose input would be
+  // lost.
   if (token && !isFormOpen()) navigationRef.navigate('HomeScreen');
 }
 
@@ -62,7 +66,7 @@ async function handleValidationError(
 }
 
 function blockDevice({ fields }: ApiFailure, token: string | undefined): void {
-  // A late refusal of somebody who has signed out says nothing about whoever is here now.
+  // A late response to a request of the previous user says nothing about the current one.
   if (token !== getStorage().accessToken) return;
   const deviceBinding = useDeviceBindingStore.getState();
   deviceBinding.setDeviceBindingSheet({
@@ -73,7 +77,10 @@ function blockDevice({ fields }: ApiFailure, token: string | undefined): void {
   deviceBinding.setRequestBlocked(true);
 }
 
-/** What a refusal means for the whole client, by its status and the address as the caller gave it. */
+/**
+ * Handles error responses that concern the whole client: an expired session, a missing permission
+ * or an expired password. `url` is compared as the caller passed it.
+ */
 export async function answerRefusal(
   failure: ApiFailure,
   token: string | undefined,
@@ -83,8 +90,9 @@ export async function answerRefusal(
   if (status === 401) {
     const isDeviceBlocked = fields.error === DEVICE_BLOCK;
     const { accessToken = token } = getStorage();
-    // The client tells whoever was signed in why they are outside, or before the blocked screen. Where
-    // the service has only renewed the token meanwhile, the session goes on, and the caller tells.
+    // When the session ends or the device is blocked, another screen says so, and the caller must
+    // not show this failure too. If the token was only renewed meanwhile, the session continues and
+    // the caller shows the failure.
     failure.isSaid = isDeviceBlocked || (token !== undefined && token === accessToken);
     if (isDeviceBlocked) blockDevice(failure, token);
     else await handlers.handleSessionExpired(token);

@@ -10,12 +10,18 @@ type FailureHandler = (failure: ApiFailure, token: string | undefined) => Promis
 
 let handleFailure: FailureHandler | undefined;
 
-/** What a refusal means for the whole client, before the caller sees it. */
+/**
+ * Sets the function that handles failures which concern the whole client. It runs before the caller
+ * gets the failure.
+ */
 export function setFailureHandler(handler: FailureHandler): void {
   handleFailure = handler;
 }
 
-/** Only the answer to the token in use may replace it: a race would bring back an older one. */
+/**
+ * Stores the renewed token of a response, but only if the request was sent with the current one.
+ * Otherwise a late response would bring back an older token.
+ */
 function upgradeToken(usedToken: string | undefined, headers: Headers): void {
   const upgrade = headers.get('x-access-token-upgrade');
   if (!upgrade || !usedToken || !getIsStorageInitialized()) return;
@@ -62,8 +68,8 @@ async function request<Body = unknown>(options: HttpRequest): Promise<HttpRespon
 }
 
 /**
- * The one client of the service. Its defaults go with every request that doesn't bring its own;
- * screens and queries call `handleApi` and its shorthands instead.
+ * The HTTP client of the service. `defaults` apply to every request that doesn't override them.
+ * Screens and queries use `handleApi`, `apiGet` and so on instead.
  */
 export const api = {
   defaults: {

@@ -3,7 +3,7 @@ import { getBasUrl } from '../config/regions';
 import { getStorage } from '../storage/getStorage';
 import { api } from './api';
 
-/** From here on every request goes to the company's region and names the company. */
+/** Sends all further requests to the company's region, with the company's slug. */
 export function applyApiSessionDefaults(slug = getStorage().slug): void {
   api.defaults.baseURL = getBasUrl();
   setDefaultHeader('slug', slug);

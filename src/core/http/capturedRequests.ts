@@ -9,7 +9,7 @@ import {
 import { rememberPerson, whenPersonLeaves } from '../session/forgetPerson';
 import type { HttpRequest } from './send';
 
-/** One exchange, kept in memory for the developer menu. */
+/** A request and its response, kept in memory for the developer menu. */
 export type CapturedRequest = {
   url: string;
   method: string;
@@ -25,7 +25,7 @@ const LIMIT = 200;
 
 let captured: readonly CapturedRequest[] = [];
 
-/** The developer menu, which shows them, stands in the same builds. */
+/** The developer menu only exists in these builds. */
 export const shouldCaptureNetworkRequests = !IS_PROD_MODE;
 
 export function captureNetworkRequest(record: CapturedRequest): void {
@@ -63,7 +63,7 @@ export function describeExchange(request: HttpRequest, answer: Answer): Captured
   };
 }
 
-/** Long answers take a while to be searched for secrets: that waits for an idle moment. */
+/** Runs when the client is idle, because removing secrets from a long response takes time. */
 export function captureExchange(request: HttpRequest, answer: Answer): void {
   if (!shouldCaptureNetworkRequests) return;
   const isStillHere = rememberPerson();

@@ -2,7 +2,7 @@ export type QueryParams = Record<string, unknown>;
 
 const encode = (text: string) => encodeURIComponent(text).replaceAll('%20', '+');
 
-/** The service reads brackets of names as they are. */
+/** Brackets in names stay unencoded, as the service expects them. */
 const encodeName = (name: string) => encode(name).replaceAll('%5B', '[').replaceAll('%5D', ']');
 
 function* entriesOf(name: string, value: unknown): Generator<[string, string]> {
@@ -21,7 +21,10 @@ function* entriesOf(name: string, value: unknown): Generator<[string, string]> {
   }
 }
 
-/** Lists as `name[]=a&name[]=b`, records as `name[member]=v`; null and absent values are left out. */
+/**
+ * Encodes lists as `name[]=a&name[]=b` and objects as `name[member]=v`. Null and undefined are left
+ * out.
+ */
 export function encodeQuery(params: QueryParams): string {
   const pairs: string[] = [];
   for (const [name, value] of Object.entries(params)) {

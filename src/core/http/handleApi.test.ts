@@ -50,31 +50,46 @@ test('every request names the company, the language and the version', async () =
   expect(headers.get('X-App-Version')).toMatch(/^android::\d/);
 });
 
-test("a caller's page wins, and an absolute address stays", async () => {
+test("the caller's `page` overrides the default, and an absolute address is not changed", async () => {
   await apiGetPaginated('https://spend.test/claims', undefined, 50, { page: 3 });
   expect(lastRequest().url.href).toBe('https://spend.test/claims?slug=&page=3&per_page=50');
 });
 
 test.each([
-  ['the error', 404, { error: 'Gone', message: 'Other' }, 'Gone'],
-  ['the message of an error record', 400, { error: { message: 'No' } }, 'No'],
-  ['the message of field errors', 422, { errors: { message: 'Wrong' } }, 'Wrong'],
-  ['the message of an error record behind a login', 403, { error: { message: 'No' } }, 'No'],
-  ['no word of a proxy', 502, 'Bad gateway', ''],
-  ['what stands there in plain words', 400, 'The budget\nis used up.', 'The budget\nis used up.'],
-  ['nothing of a page', 403, '<html>Forbidden</html>', ''],
-  ['a pause in our own words', 429, 'Retry later', expect.stringContaining('Please try again')],
-  ['what stands in an answer that says no', 200, { success: false, error: 'Full' }, 'Full'],
-  ['nothing of an empty body', 500, '', ''],
-  ["nothing of somebody else's page in the place of an answer", 200, '<html>Sign in</html>', ''],
-])('a refusal says %s', async (_, status, body, message) => {
+  ['the `error`', 404, { error: 'Gone', message: 'Other' }, 'Gone'],
+  ['the `message` in an `error` object', 400, { error: { message: 'No' } }, 'No'],
+  ['the `message` in `errors`', 422, { errors: { message: 'Wrong' } }, 'Wrong'],
+  [
+    'the `message` in an `error` object, also with status 403',
+    403,
+    { error: { message: 'No' } },
+    'No',
+  ],
+  ['nothing from a proxy', 502, 'Bad gateway', ''],
+  ['a short plain text', 400, 'The budget\nis used up.', 'The budget\nis used up.'],
+  ['nothing from a web page', 403, '<html>Forbidden</html>', ''],
+  [
+    'a text of the client for "too many requests"',
+    429,
+    'Retry later',
+    expect.stringContaining('Please try again'),
+  ],
+  [
+    'the `error` of a response with `success: false`',
+    200,
+    { success: false, error: 'Full' },
+    'Full',
+  ],
+  ['nothing from an empty body', 500, '', ''],
+  ['nothing from a login page of the network', 200, '<html>Sign in</html>', ''],
+])('the message of a failure is %s', async (_, status, body, message) => {
   fetchMock.mockResolvedValue(answer(body, { status }));
   const failure = await handleApi({ url: '/x', method: 'POST' }).catch((error) => error);
   expect(failure).toBeInstanceOf(ApiFailure);
   expect(failure).toMatchObject({ status, message, isTimeout: false });
 });
 
-test.each(['', ' ', 'OK', '"ok"', 'null'])('a write confirmed by %j is done', async (text) => {
+test.each(['', ' ', 'OK', '"ok"', 'null'])('the response %j confirms a write', async (text) => {
   fetchMock.mockImplementation(async () => answer(text));
   expect(await handleApi({ url: '/x', method: 'PUT' })).toEqual({});
   const page = Object.defineProperty(answer(text), 'redirected', { value: true });
@@ -84,9 +99,9 @@ test.each(['', ' ', 'OK', '"ok"', 'null'])('a write confirmed by %j is done', as
 });
 
 test.each([
-  ['is done where its record is gone', { error: 'Not found' }, 404, true],
-  ['is not done where a proxy answers', '<html>Not found</html>', 404, false],
-  ['is not done where it is refused', { error: 'Already paid' }, 400, false],
+  ['succeeds when the record no longer exists', { error: 'Not found' }, 404, true],
+  ['fails when the 404 comes from a proxy', '<html>Not found</html>', 404, false],
+  ['fails when the service rejects it', { error: 'Already paid' }, 400, false],
 ])('a deletion %s', async (_, body, status, isDone) => {
   fetchMock.mockImplementation(async () => answer(body, { status }));
   const deletions = [
@@ -98,7 +113,7 @@ test.each([
   await expect(handleApi({ url: '/x', method: 'PUT' })).rejects.toMatchObject({ status });
 });
 
-test('a call with files has the time that they need', async () => {
+test('the time-out grows with the size of the body', async () => {
   vi.useFakeTimers();
   const abort = vi.fn();
   fetchMock.mockImplementation((_, init) => {
@@ -113,7 +128,7 @@ test('a call with files has the time that they need', async () => {
   expect(abort).toHaveBeenCalled();
 });
 
-test('a request without an answer fails, in the end by itself', async () => {
+test('a request fails without a connection, and after the time-out', async () => {
   fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   const offline = await apiGet('/x').catch((error) => error);
   expect(offline).toMatchObject({ name: 'ApiFailure', message: '', status: undefined });
@@ -134,7 +149,7 @@ test('a request without an answer fails, in the end by itself', async () => {
   });
 });
 
-test('only the answer to the token in use renews it', async () => {
+test('only a response to a request with the current token renews the token', async () => {
   const storage = getStorage();
   storage.setTokens('first', 'refresh');
   const settle: (() => void)[] = [];

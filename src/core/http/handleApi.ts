@@ -11,20 +11,20 @@ export type ApiRequestOptions = {
   method: HttpMethod;
   data?: unknown;
   params?: QueryParams;
-  /** Applied last, so they replace the standard headers. */
+  /** Override the standard headers. */
   customHeaders?: HttpHeaders;
   baseURL?: string;
-  /** What it names is gone afterwards; of a DELETE that is always true. */
+  /** The request deletes something, so a 404 counts as success. Always true for DELETE. */
   isDeletion?: boolean;
 } & Pick<HttpRequest, 'isUnasked' | 'isQuestion'>;
 
 export const getAppVersionHeader = () => `android::${device.getFacts().appVersion}`;
 
-/** A deletion whose answer was lost finds nothing when it is sent again. */
+/** When the response to a deletion was lost and it is sent again, the service returns 404. */
 const isGone = (failure: unknown) =>
   failure instanceof ApiFailure && failure.status === 404 && !failure.isForeign;
 
-/** Sends one request and answers the body of its answer. Every failure is an `ApiFailure`. */
+/** Sends a request and returns the body of the response. Every failure is an `ApiFailure`. */
 export async function handleApi<Body = unknown>(options: ApiRequestOptions): Promise<Body> {
   const { customHeaders, params, isDeletion = options.method === 'DELETE', ...request } = options;
   const { locale = 'en', slug = '' } = await dedupedInitializeMigratedStorage();

@@ -1,15 +1,15 @@
 type AnswerBody = {
   value: unknown;
-  /** Nothing that anybody could read: many services confirm a write so. */
+  /** The body is empty, "OK" or null. Many services confirm a write like this. */
   isEmpty: boolean;
-  /** Most likely not the service's words but those of something on the way, such as a hotel's network. */
+  /** The body isn't JSON, so it probably comes from a proxy or a network's login page. */
   isForeign: boolean;
 };
 
-/** In JSON a value after a bracket or a comma is an entry of a list, or part of a text. */
+/** Finds possible null entries of lists. It may also match inside a text. */
 const HAS_EMPTY_ENTRIES = /[[,]\s*null\b/;
 
-/** An empty entry of a list stands for nothing that anybody could show. */
+/** Removes null entries from lists, because no screen could show them. */
 const dropEmptyEntries = (_name: string, value: unknown) =>
   Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
 

@@ -8,16 +8,21 @@ export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type HttpHeaders = Record<string, string | undefined>;
 
 export type HttpRequest = {
-  /** A path below the base address, or an absolute address. */
+  /** A path relative to `baseURL`, or an absolute address. */
   url: string;
   method?: HttpMethod;
   data?: unknown;
   params?: QueryParams;
   headers?: HttpHeaders;
   baseURL?: string;
-  /** The client asks by itself: that it isn't permitted is nothing to tell anybody. */
+  /**
+   * The client sends the request on its own initiative, so a missing permission (403) isn't shown.
+   */
   isUnasked?: boolean;
-  /** Asks something and changes nothing: `success` in its answer has a meaning of its own. */
+  /**
+   * A POST that changes nothing, such as a check. `success: false` in its response is then a
+   * result, not an error.
+   */
   isQuestion?: boolean;
 };
 
@@ -37,7 +42,10 @@ export function buildAddress({ url, baseURL = '', params = {} }: HttpRequest): s
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
 
-/** Files travel inside the body: a slow line needs a second for each of these. */
+/**
+ * Files are sent inside the body. The time-out is a second longer for each of these units, for slow
+ * connections.
+ */
 const BYTES_A_SECOND = 32 * 1024;
 
 const getTimeout = (body = '') =>
@@ -51,13 +59,16 @@ function buildHeaders({ headers = {} }: HttpRequest): Headers {
   return built;
 }
 
-/** A date is the other form of `Retry-After`; proxies that want a short pause name seconds. */
+/**
+ * Reads `Retry-After` in seconds. It may also be a date, which is ignored, because short waits are
+ * given in seconds.
+ */
 function readPause(headers: Headers): number | undefined {
   const seconds = headers.get('retry-after')?.trim();
   return seconds && /^\d+$/.test(seconds) ? Number(seconds) * 1000 : undefined;
 }
 
-/** The body of an answer that is what was asked for. Anything else is a failure. */
+/** Returns the body of a successful response, and throws for any other. */
 async function readAnswer(answer: Response, { url, method = 'GET', isQuestion }: HttpRequest) {
   const { ok, status, url: endpoint, redirected, headers } = answer;
   const { value, isEmpty, isForeign } = readBody(await answer.text());
@@ -68,7 +79,8 @@ async function readAnswer(answer: Response, { url, method = 'GET', isQuestion }:
     if (isEmpty && value !== null) throw new ApiFailure({ ...facts, cause: 'The answer is empty' });
     return value;
   }
-  // A redirected write with an empty answer hasn't reached the service.
+  // After a redirect, an empty response doesn't come from the service, so the write probably didn't
+  // reach it.
   if (isEmpty && redirected) throw new ApiFailure({ ...facts, isForeign: true });
   if (!isQuestion && (value as { success?: unknown } | undefined)?.success === false) {
     throw new ApiFailure({ ...facts, body: value });
@@ -77,10 +89,10 @@ async function readAnswer(answer: Response, { url, method = 'GET', isQuestion }:
 }
 
 /**
- * One JSON request as it stands: no session, no defaults, no client-wide handling of its answer.
- * Any answer but a 2xx is an `ApiFailure`, which carries the answer's headers in `onAnswer` only;
- * so is a 2xx that isn't what was asked for, or in which the service says no. A write that was
- * confirmed without a word answers an empty record.
+ * Sends a single JSON request, without session, defaults or client-wide error handling. Throws an
+ * `ApiFailure` for every response but a 2xx, and for a 2xx that isn't JSON or says `success:
+ * false`. The headers of every response are passed to `onAnswer`. For a write with an empty
+ * response, the data is `{}`.
  */
 export async function send<Body = unknown>(
   request: HttpRequest,
@@ -98,7 +110,7 @@ export async function send<Body = unknown>(
       method,
       headers: buildHeaders(request),
       body,
-      // The session travels in a header; a cookie could only carry an earlier person's.
+      // The session is sent in a header. A cookie could only belong to a previous user.
       credentials: 'omit',
       ...withoutCache,
       signal: controller.signal,

@@ -18,7 +18,7 @@ test.each([
   ['ar', [false, true], 1],
   ['ar', [true, true], 1],
   ['en', [true, true], 0],
-] as const)('to %s with restarts %j', async (language, restarts, count) => {
+] as const)('a change to %s with the restart options %j', async (language, restarts, count) => {
   const storage = await dedupedInitializeMigratedStorage();
   storage.locale = 'en';
   const change = changeLang(language, ...restarts);
@@ -28,7 +28,7 @@ test.each([
   expect(storage.locale).toBe(language);
 });
 
-test('a layout that follows the language needs no restart', async () => {
+test('there is no restart when the layout already fits the language', async () => {
   await syncLayoutDirection();
   expect(restart).not.toHaveBeenCalled();
 });

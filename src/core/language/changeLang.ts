@@ -5,7 +5,7 @@ import { direction } from '@/platform/direction';
 import { wait } from '@/utils/wait';
 
 const RESTART_DELAY = 100;
-/** Longer than a restart takes: whoever waits for it renders nothing in between. */
+/** Longer than a restart takes (in ms), so that callers don't continue before it. */
 const RESTART_TIME = 3000;
 
 function restart(): Promise<void> {
@@ -14,7 +14,9 @@ function restart(): Promise<void> {
   return wait(RESTART_TIME);
 }
 
-/** Whether the layout had to turn, which takes effect with a restart. */
+/**
+ * Mirrors the layout if the language needs it. Returns whether it did; a restart is then necessary.
+ */
 function turnLayout(): boolean {
   const isRTL = getAppLocale() === 'ar';
   if (isRTL === direction.isRTL) return false;
@@ -22,7 +24,7 @@ function turnLayout(): boolean {
   return true;
 }
 
-/** Switches the client's language and keeps it on the device. */
+/** Changes the client's language and stores the choice on the device. */
 export async function changeLang(
   language: Locale,
   isRestarting = false,
@@ -38,7 +40,7 @@ export async function changeLang(
   await restart();
 }
 
-/** Makes the layout follow the language; restarts when it doesn't. */
+/** Restarts the client if the layout has the wrong direction for the language. */
 export async function syncLayoutDirection(): Promise<void> {
   if (turnLayout()) await restart();
 }

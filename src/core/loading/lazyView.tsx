@@ -2,20 +2,21 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { shareRun } from '@/utils/shareRun';
 
 export type LazyView<Props> = ComponentType<Props> & {
-  /** Fetches the module ahead of its first display. */
+  /** Loads the module before it is first shown. */
   preload: () => Promise<unknown>;
 };
 
-/** Shown until the view is there; `onRetry` is given when fetching it failed. */
+/** Shown while the module loads. `onRetry` is passed when loading has failed. */
 export type LazyFallback = ComponentType<{ onRetry?: () => void }>;
 
 const Nothing = () => null;
 
 /**
- * A component whose module is fetched when it is first shown; the module's default export.
+ * A component whose module is loaded when it is first shown. The component is the module's default
+ * export.
  *
- * React's own `lazy` serves the same end, but holds back what has arrived until its placeholder has
- * been on screen for 300 ms, which makes every first opening slow. It also keeps a failure for ever.
+ * React's own `lazy` keeps showing the fallback for at least 300 ms, which makes every first
+ * opening slow. It also never tries again after an error.
  */
 export function lazyView<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,

@@ -2,18 +2,21 @@ import { whenIdle } from '@/utils/whenIdle';
 
 type Preloadable = { preload?: () => Promise<unknown> };
 
-/** The screen just opened comes first. */
+/** Delay in ms before the first module, so that the screen just opened loads first. */
 const HEAD_START = 500;
 const PAUSE = 100;
 
-/** Fetches one view after the other while the client has nothing to do. Answers what ends it. */
+/**
+ * Loads the modules of views one after the other while the client is idle. Returns a function that
+ * stops this.
+ */
 export function preloadWhenIdle(views: readonly Preloadable[]): () => void {
   const waiting = [...views];
   let timer = setTimeout(next, HEAD_START);
 
   function next() {
     whenIdle(async () => {
-      // One that can't be fetched now is fetched when it opens.
+      // After an error, the module is loaded when its view opens.
       await waiting
         .shift()
         ?.preload?.()

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { createInFlightLock } from './useInFlightLock';
 
-test('a second press is dropped until the first has ended, also by failing', async () => {
+test('a second press is ignored until the first action has ended, even with an error', async () => {
   const changes: boolean[] = [];
   const run = createInFlightLock((isInFlight) => changes.push(isInFlight));
   const fail = vi.fn(async () => {

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 type Action = () => Promise<unknown>;
 
-/** Drops an action while another one runs. What an action fails with is its own to say. */
+/** Ignores an action while another one runs. An action has to show its own errors. */
 export function createInFlightLock(onChange: (isInFlight: boolean) => void) {
-  // Not drawn state: a second press may come before the screen has redrawn.
+  // Not React state, because a second press may come before the next render.
   let isHeld = false;
 
   async function hold(action: Action) {
@@ -20,7 +20,7 @@ export function createInFlightLock(onChange: (isInFlight: boolean) => void) {
   };
 }
 
-/** For buttons that start a request: one press, one run. */
+/** For buttons that start a request: ignores further presses until it has ended. */
 export function useInFlightLock() {
   const [isInFlight, setIsInFlight] = useState(false);
   const [run] = useState(() => createInFlightLock(setIsInFlight));

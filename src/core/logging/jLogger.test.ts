@@ -8,15 +8,15 @@ const refusal = new ApiFailure({
   status: 500,
   body: { error: 'Down' },
 });
-/** As a production build writes it. */
+/** The cause as a production build logs it. */
 const answer = { status: 500, url: '/leaves', method: 'GET' };
 
 test.each([
-  ['a refused call', refusal, answer],
-  ['what a refused call caused', new Error('No leaves', { cause: refusal }), answer],
-  ['a call without an answer', new ApiFailure({ url: '/leaves', method: 'GET' }), {}],
-  ['an unexplained failure', new Error('No leaves'), 'No cause provided'],
-])('after %s stands its cause', (_, failure, cause) => {
+  ['a failed request', refusal, answer],
+  ['an error caused by a failed request', new Error('No leaves', { cause: refusal }), answer],
+  ['a request without a response', new ApiFailure({ url: '/leaves', method: 'GET' }), {}],
+  ['an error without a cause', new Error('No leaves'), 'No cause provided'],
+])('the log of %s contains its cause', (_, failure, cause) => {
   const write = vi.spyOn(console, 'error').mockImplementation(() => {});
   jLogger.debugError(failure, 'Loading failed');
   expect(write.mock.lastCall?.slice(1, 2)).toEqual(['Loading failed']);

@@ -14,12 +14,12 @@ function describe(failure: ApiFailure) {
   return { name, message, status, method, url, body: withoutSecrets(failure.body) };
 }
 
-/** What may be logged of a value. */
+/** Removes secrets from a value before it is logged. */
 export function redactForProduction(value: unknown): unknown {
   return value instanceof ApiFailure ? describe(value) : withoutSecrets(value);
 }
 
-/** The answer with which a call was refused; nothing is in it when none came. */
+/** The response to a failed request; empty when there was none. */
 function describeAnswer(failure: ApiFailure) {
   const { status, method, body } = failure;
   if (status === undefined) return {};
@@ -47,12 +47,14 @@ const failureLine =
       ...values.map(redactForProduction),
     ]);
 
-/** The client's only way to the console. The failure comes first, the message second. */
+/**
+ * All output to the console goes through this logger. Pass the error first and the message second.
+ */
 export const jLogger = {
   debug: (...values: unknown[]) => writeAtOnce('debug', values.map(redactForProduction)),
   info: (...values: unknown[]) => writeWhenIdle('info', values.map(redactForProduction)),
   warn: failureLine(writeWhenIdle, 'warn'),
   error: failureLine(writeWhenIdle, 'error'),
-  /** As `error`, but written at once. */
+  /** Like `error`, but written immediately instead of when the client is idle. */
   debugError: failureLine(writeAtOnce, 'error'),
 };

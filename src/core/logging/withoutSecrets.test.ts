@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { describeExchange } from '../http/capturedRequests';
 import { withoutSecrets, withoutSecretsInAddress } from './withoutSecrets';
 
-test('what is named like a secret is hidden at any depth, flags and the rest stay', () => {
+test('values with the name of a secret are hidden at any depth, except booleans', () => {
   const answer = {
     data: { access_token: 'a', two_factor_required: true, people: [{ id: 1, otp_code: '123456' }] },
     login: 'sara',
@@ -24,11 +24,11 @@ test.each([
   ['/employee_registration_tokens/abc', '/employee_registration_tokens/•••'],
   ['/sso?slug=acme&access_token=abc&page=2', '/sso?slug=acme&access_token=•••&page=2'],
   ['/employees/7/requests?request_id=9', '/employees/7/requests?request_id=9'],
-])('%s is kept as %s', (address, expected) => {
+])('the address %s is logged as %s', (address, expected) => {
   expect(withoutSecretsInAddress(address)).toBe(expected);
 });
 
-test('a captured password call keeps nothing of its query', () => {
+test('a captured request about passwords has no query', () => {
   const request = { url: 'passwords/change_password', params: { login: 'a', old_password: 'b' } };
   const captured = describeExchange(request, {
     status: 200,
@@ -37,7 +37,7 @@ test('a captured password call keeps nothing of its query', () => {
   expect(captured).toMatchObject({ url: 'passwords', params: undefined, responseTimeMs: '42.10' });
 });
 
-test('a captured call about pay keeps nothing of its answer', () => {
+test('a captured request about salaries has no response', () => {
   const answer = { status: 200, body: { data: { total: 12_345 } } };
   const captured = describeExchange({ url: '/finance/employees/7/compensation' }, answer);
   expect(JSON.stringify(captured)).not.toContain('12345');

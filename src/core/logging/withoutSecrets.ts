@@ -3,12 +3,15 @@ const SECRET_NAME =
 const HIDDEN = '•••';
 const DEEPEST = 12;
 
-/** Password calls carry people's secrets in their path and query: nothing of either is kept. */
+/** Requests about passwords have secrets in their path and query, so both are removed. */
 const PASSWORD_ADDRESS = /(^|\/)passwords\b.*/i;
 const REGISTRATION_ADDRESS = /(employee_registration_tokens\/)[^/?]+/i;
 const SECRET_PARAMETER = /([?&][^=&]*(?:password|token|otp|captcha|secret)[^=&]*=)[^&]*/gi;
 
-/** What somebody earns and owes is nobody else's business, under whatever name an answer holds it. */
+/**
+ * The responses of these addresses contain salaries and loans under many names, so they are removed
+ * as a whole.
+ */
 const PAY_ADDRESS = /(^|\/)finance\/employees\//i;
 export const isPayAddress = (address: string) => PAY_ADDRESS.test(address);
 
@@ -21,10 +24,13 @@ export function withoutSecretsInAddress(address: string): string {
     .replace(SECRET_PARAMETER, `$1${HIDDEN}`);
 }
 
-/** A copy for logs, captures and reports: what is named like a secret is hidden, at any depth. */
+/**
+ * Copies a value for logs and reports, with secrets hidden at any depth. They are recognised by the
+ * names of their fields.
+ */
 export function withoutSecrets(value: unknown, depth = 0): unknown {
   if (typeof value !== 'object' || value === null) return value;
-  // Nobody has looked at what lies deeper, and values that contain themselves have no end.
+  // Everything below this depth is hidden. This also ends the recursion for circular objects.
   if (depth > DEEPEST) return HIDDEN;
   if (Array.isArray(value)) return value.map((element) => withoutSecrets(element, depth + 1));
   if (Object.getPrototypeOf(value) !== Object.prototype) return value;

@@ -22,7 +22,7 @@ function writeWaiting(): void {
   for (const [level, values] of lines) writeAtOnce(level, values);
 }
 
-/** Rendering large values must not hold up the screen. */
+/** Logs when the client is idle, because formatting large values would block the screen. */
 export function writeWhenIdle(level: Level, values: unknown[]): void {
   if (LEVELS[level] < LEVELS[MINIMUM]) return;
   waiting.push([level, values]);

@@ -98,7 +98,7 @@ const NAMES = [
 
 export type RouteName = (typeof NAMES)[number];
 
-/** Every screen, tab and navigator by its name; each name is its own value. */
+/** The names of all screens, tabs and navigators. Each value equals its key. */
 export const RouteNames = Object.fromEntries(NAMES.map((name) => [name, name])) as {
   readonly [Name in RouteName]: Name;
 } satisfies { readonly [Name in keyof RouteParams]: Name };

@@ -1,11 +1,12 @@
 /**
- * Records that travel with a route. The folder in `data/` that owns a record names its type here:
+ * Records that are passed as route parameters. The folder in `data/` that owns a record adds its
+ * type to this interface:
  *
  *     declare module '@/core/navigation/RouteParams' {
  *       interface RouteRecords { requestDetails: RequestDetails }
  *     }
  */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the owners of the records.
+// biome-ignore lint/suspicious/noEmptyInterface: extended by the owners of the records.
 export interface RouteRecords {}
 
 type Loose = { id?: number | string; [field: string]: unknown };
@@ -13,28 +14,28 @@ type RecordOf<Name extends string> = Name extends keyof RouteRecords ? RouteReco
 
 type Optional<Params> = Partial<Params> | undefined;
 
-/** Another employee, whose screen is opened; the signed-in one when absent. */
+/** The employee whose data is shown; the signed-in one by default. */
 type OfEmployee = Optional<{ user: RecordOf<'employee'> }>;
 
-/** Of both screens that show a request. */
+/** Parameters of both screens that show a request. */
 type OfDetails = {
   /** Opened from a list of a team's requests. */
   sehaHrList?: boolean;
   /** The tab to open. */
   screen?: 'RequestsV2DetailsInfoScreen' | 'RequestsV2DetailsActivityScreen';
-  /** Set on the way back from a comment with a file: its text is no longer a draft. */
+  /** Set when returning after a comment with a file was sent. The comment field is then cleared. */
   commentSentAt?: number;
 };
 
 export type RequestsV2DetailsRouteParams = OfDetails & {
   requestId: number;
-  /** Who asks; by default the signed-in employee. */
+  /** The employee who made the request; by default the signed-in one. */
   employeeId?: number;
-  /** For a record that doesn't say it itself. */
+  /** Type of the request, for records that don't contain it. */
   requestType?: string;
 };
 
-/** A period, as "YYYY-MM-DD", and what the calendar counted in it. */
+/** A period (dates as "YYYY-MM-DD"), and the leaves that the calendar counted in it. */
 export type TeamLeavesRouteParams = {
   from: string;
   to: string;
@@ -44,9 +45,9 @@ export type TeamLeavesRouteParams = {
 export type RequestRejectRouteParams = {
   requestId: number;
   employeeId: number;
-  /** By default a rejection. */
+  /** "rejection" by default. */
   flow?: 'rejection' | 'correction' | 'cancellation';
-  /** Of a report, which the spend service decides on. */
+  /** Id of an expense report, which is decided on in the spend service. */
   expenseReportId?: string;
 };
 
@@ -55,7 +56,7 @@ export type RequestsV2CommentAttachmentRouteParams = {
   employeeId?: number;
   requestType: string;
   attachment: RecordOf<'commentAttachment'>;
-  /** What was typed before the file was picked. */
+  /** The text that was typed before the file was picked. */
   comment?: string;
 };
 
@@ -78,11 +79,11 @@ export type RequestSubmissionScreenParams = {
   leaveRequestData?: { date?: string };
   correctionRequestData?: { date?: string; shiftIndex?: number };
   isOvertimeCompensationEdit?: boolean;
-  /** A leave that waits for its flight ticket, to be filed with it. */
+  /** A leave request that has to be submitted together with its flight ticket. */
   leaveToFile?: {
     attribute: { employee_id: number | string; request_id?: number | string };
     body: { leave_request: object };
-    /** Keeps what is entered for the ticket, for as long as the leave's own form is open. */
+    /** Name of the draft of the ticket form. It is kept while the leave's form is open. */
     ticketDraft: string;
   };
 };
@@ -107,7 +108,10 @@ export type ExpenseClaimFormParams = {
   scope?: ExpenseScope;
   claim_id?: string | number;
   claimStatus?: string;
-  /** The photo with which a new claim begins; with a claim, the one that is being read. */
+  /**
+   * The photo from which a new claim is created. With `claim_id`, it is the photo of that claim,
+   * which is still being processed.
+   */
   imageUri?: RecordOf<'uploadedReceipt'>;
   reportTitle?: string;
 };
@@ -141,7 +145,10 @@ export type AppStackParams = {
   StartSurveyScreen: { id: string };
   SurveyQuestionsScreen: { id: string };
   BioMetricScreen: undefined;
-  /** The chat takes the session from the storage: a token has no place in the navigator's state. */
+  /**
+   * The chat reads the session from the storage, because a token must not be in the navigation
+   * state.
+   */
   KelvoAiScreen: Optional<{ isFirstSession: boolean }>;
   ProfileScreen: Optional<{ userData: RecordOf<'employee'> }>;
   NotificationScreen: Optional<{ category_type: string }>;
@@ -232,12 +239,12 @@ export type AuthStackParams = {
 export type OnboardingStackParams = {
   OnboardingWelcomeScreen: undefined;
   OnboardingOverviewScreen: undefined;
-  /** The step to begin with; where the person left off when absent. */
+  /** The first step to show; by default the one where the person stopped. */
   OnboardingFormScreen: { stepName?: string } | undefined;
   OnboardingSettings: undefined;
 };
 
-/** The parameters of every route, whichever navigator holds it. */
+/** The parameters of all routes of all navigators. */
 export type RouteParams = BottomTabsParams &
   AppStackParams &
   AuthStackParams &

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { RouteParams } from './RouteParams';
 
-/** What a screen is given; it moves on through `useAppNavigation` and its siblings. */
+/** The props of a screen. To open other screens, it uses `useAppNavigation` and similar hooks. */
 export type ScreenProps<Name extends keyof RouteParams> = { route: RouteProp<RouteParams, Name> };

@@ -1,10 +1,12 @@
 import { createContext } from 'react';
 
-/** What the top bars of screens offer that both generations show. */
+/** Settings for the top bars of screens that exist in both generations. */
 export type TopBarSettings = {
-  /** One's own profile is part of `MoreScreen`, so the way back from it leads there. */
+  /**
+   * The signed-in employee's profile is opened from `MoreScreen`, so its back button leads there.
+   */
   isProfileInMenu: boolean;
-  /** Every record of an employee offers the way to `MoreScreen`. */
+  /** Screens with an employee's records have a button that opens `MoreScreen`. */
   hasMenu: boolean;
 };
 

@@ -1,6 +1,7 @@
 /**
- * A getter for a screen's component: the first call loads its module, later ones answer the same
- * component. Nothing is kept while loading fails or the module has no default export.
+ * Returns a getter for a screen's component. The first call loads the module; later calls return
+ * the same component. If loading fails or the module has no default export, the next call tries
+ * again.
  */
 export function createLazyComponent<Component>(
   load: () => { default: Component },

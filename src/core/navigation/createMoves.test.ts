@@ -6,7 +6,7 @@ import type { RouteParams } from './RouteParams';
 const routeNames = ['BottomTabs', 'RequestSubmissionScreen', 'RequestsV2DetailsScreen'];
 const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
 
-/** Runs the moves against the navigation kit's own stack. */
+/** Runs the moves on the navigation library's own stack router. */
 function startStack() {
   const router = StackRouter({});
   let state = router.getInitialState(options);
@@ -19,7 +19,7 @@ function startStack() {
   return { moves, open, top };
 }
 
-test('navigate returns to an open screen and hands it the new parameters', () => {
+test('`navigate` returns to an open screen and gives it the new parameters', () => {
   const { moves, open, top } = startStack();
   moves.navigate('RequestsV2DetailsScreen', { requestId: 1 });
   moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
@@ -28,7 +28,7 @@ test('navigate returns to an open screen and hands it the new parameters', () =>
   expect(top()?.params).toEqual({ requestId: 2 });
 });
 
-test('the form of another request is opened above the one that is half filled', () => {
+test('the form of another request opens above a form that is already open', () => {
   const { moves, open, top } = startStack();
   moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
   moves.navigate('RequestsV2DetailsScreen', { requestId: 1 });
@@ -41,7 +41,7 @@ test('the form of another request is opened above the one that is half filled', 
   expect(open()).toEqual(['BottomTabs', ...screens]);
 });
 
-test('a tab is reached from a screen above the tabs', () => {
+test('`navigate` to a tab closes the screens above the tabs', () => {
   const { moves, open, top } = startStack();
   moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
   moves.navigate('RequestsTabsScreen', { resetRequests: true });

@@ -2,7 +2,7 @@ import { CommonActions, type NavigationAction, StackActions } from '@react-navig
 import { type RouteName, RouteNames } from './RouteNames';
 import type { BottomTabsParams } from './RouteParams';
 
-/** Tabs that no stack registers too: from anywhere they are reached through the tab navigator. */
+/** Screens that only exist as tabs. They are opened through the tab navigator. */
 const TAB_ONLY: ReadonlySet<string> = new Set<RouteName & keyof BottomTabsParams>([
   RouteNames.HomeScreen,
   RouteNames.RequestsTabsScreen,
@@ -12,14 +12,14 @@ const TAB_ONLY: ReadonlySet<string> = new Set<RouteName & keyof BottomTabsParams
   RouteNames.MoreTabScreen,
 ]);
 
-/** Each request has a form of its own: one that is open below keeps what was typed in it. */
+/** Forms that always open as a new screen, so that an open form below keeps its input. */
 const OPENED_ANEW: ReadonlySet<string> = new Set<RouteName>([
   RouteNames.RequestSubmissionScreen,
   RouteNames.DocumentRequestScreen,
 ]);
 
 type NavigateOptions = {
-  /** Lays the parameters over those of the open screen instead of replacing them. */
+  /** Merges the parameters into those of the open screen instead of replacing them. */
   merge?: boolean;
 };
 
@@ -31,30 +31,30 @@ type Go<Params, Options extends unknown[] = []> = <Name extends keyof Params>(
 
 export type Moves<Params> = {
   /**
-   * Returns to the screen of that route when one is open, closing those above it; else opens it.
-   * The form of a request is always opened.
+   * If the route is open, closes the screens above it; otherwise opens it. The form of a request
+   * always opens as a new screen.
    */
   navigate: Go<Params, [options?: NavigateOptions]>;
   /**
-   * Opens above all that is open, so that "Back" leads there; only the screen on show takes the
-   * parameters itself when it is of that route.
+   * Opens a new screen on top, so that "Back" returns to the current one. If the current screen
+   * already has this route, it gets the parameters instead.
    */
   open: Go<Params, [options?: NavigateOptions]>;
-  /** Returns like `navigate`, but a route that isn't open takes the current screen's place. */
+  /** Like `navigate`, but if the route isn't open, it replaces the current screen. */
   popTo: Go<Params>;
-  /** Opens one more screen, also of a route that is open already. */
+  /** Opens a new screen, even if the route is already open. */
   push: Go<Params>;
   replace: Go<Params>;
 };
 
-/** For routes that are known only while the client runs. */
+/** For route names that are only known at runtime. */
 export type LooseMove = (name: string, params?: object, options?: NavigateOptions) => void;
 
 function locate(name: string, params?: object): [name: string, params?: object] {
   return TAB_ONLY.has(name) ? [RouteNames.BottomTabs, { screen: name, params }] : [name, params];
 }
 
-/** The one place that decides how a move is done, for screens and for code outside them. */
+/** Builds the navigation functions, both for screens and for code outside them. */
 export function createMoves<Params>(dispatch: (action: NavigationAction) => void): Moves<Params> {
   const go = (pop: boolean, target: [string, object?], options?: NavigateOptions) =>
     dispatch(CommonActions.navigate(...target, { ...options, pop }));

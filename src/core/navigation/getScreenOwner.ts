@@ -1,6 +1,6 @@
 import type { RouteName } from './RouteNames';
 
-/** Screens with the records of one employee. */
+/** Screens that show the records of one employee. */
 const OF_EMPLOYEE: ReadonlySet<string> = new Set<RouteName>([
   'ProfileScreen',
   'PersonalScreen',
@@ -22,8 +22,8 @@ type Person = { id?: number | string };
 type Params = { user?: Person; userData?: Person; userId?: number };
 
 /**
- * Whose records a screen shows; the signed-in employee's unless it is told. Those of somebody else are
- * another screen: "Back" leads to the first one as it was.
+ * The id of the employee whose records a screen shows: the signed-in one by default. The same route
+ * for another employee is opened as a new screen, so that "Back" returns to the first employee.
  */
 export const getScreenOwner = (
   name: string,

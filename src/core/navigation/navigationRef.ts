@@ -4,7 +4,7 @@ import type { RouteParams } from './RouteParams';
 
 const container = createNavigationContainerRef<ParamListBase>();
 
-/** For code outside screens. A move asked for while `isReady()` is false is dropped. */
+/** Navigation for code outside screens. Calls are ignored while `isReady()` is false. */
 export const navigationRef = Object.assign(
   container,
   createMoves<RouteParams>((action) => {

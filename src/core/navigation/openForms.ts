@@ -4,15 +4,24 @@ import { leaveDrafts } from '../session/sentDrafts';
 
 let count = 0;
 
-/** Somebody is filling something in: a refusal of something else must not take the screen away. */
+/**
+ * Whether a form with input is open. A missing permission for another request must not close its
+ * screen.
+ */
 export const isFormOpen = () => count > 0;
 
 /**
- * A form says that it is there, for as long as it has something to lose, and what to keep of it should
- * the session expire meanwhile, or nobody know whether it has arrived.
+ * Registers a form while it has input that could be lost. `getDrafts` returns the values to store
+ * when the session expires, or when the person leaves without knowing whether the form was
+ * received. With `isLeftForLater`, they are stored whenever the person leaves.
  */
-export function useOpenForm(isOpen = true, getDrafts: () => Drafts = () => ({})): void {
+export function useOpenForm(
+  isOpen = true,
+  getDrafts: () => Drafts = () => ({}),
+  isLeftForLater = () => false,
+): void {
   const getNewest = useEffectEvent(getDrafts);
+  const isForLater = useEffectEvent(isLeftForLater);
   useEffect(() => {
     if (!isOpen) return undefined;
     count += 1;
@@ -20,7 +29,7 @@ export function useOpenForm(isOpen = true, getDrafts: () => Drafts = () => ({}))
     return () => {
       count -= 1;
       stop();
-      leaveDrafts(getNewest());
+      leaveDrafts(getNewest(), isForLater());
     };
   }, [isOpen]);
 }

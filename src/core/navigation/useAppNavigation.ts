@@ -30,11 +30,11 @@ function useMoves<Params>(): Navigation<Params> {
 
 export type AppNavigation = Navigation<AppStackParams & BottomTabsParams>;
 
-/** For screens of the app stack; a tab is addressed by its own name, from wherever. */
+/** For screens of the app stack. Tabs can be opened by their own name from any screen. */
 export const useAppNavigation = (): AppNavigation => useMoves();
 /** For screens of the authentication stack. */
 export const useAuthNavigation = (): Navigation<AuthStackParams> => useMoves();
-/** For screens that lead from one stack to another. */
+/** For screens that open screens of another stack. */
 export const useUnitedNavigation = (): Navigation<RouteParams> => useMoves();
 export const useBottomTabNavigation = (): Navigation<BottomTabsParams> => useMoves();
 export const useOnboardingNavigation = (): Navigation<OnboardingStackParams> => useMoves();

@@ -8,15 +8,15 @@ import { useAppNavigation } from './useAppNavigation';
 
 function useRecalled<Values extends object>(name: string, start: Values): Values {
   const [kept] = useState(() => recallDraft<Partial<Values>>(name));
-  // Taken over: from now on it lives and ends with the form.
+  // The form has taken the draft over, so the stored copy is deleted.
   useEffect(() => keepDraft(name, undefined), [name]);
   return kept ? { ...start, ...kept } : start;
 }
 
 /**
- * What a form begins with: `start`, and over it what the same person had changed when the session expired,
- * or when they left to look whether it had arrived. The form hands its values to `useKeptForm`, under the
- * same name.
+ * Returns the initial values of a form: `start`, overwritten by the stored changes of the same
+ * person, from when the session expired or they left to check whether the form was received. The
+ * form has to call `useKeptForm` with the same name.
  */
 export function useFormDraft<Values extends object>(name: string, start: Values): Values {
   const navigation = useAppNavigation();
@@ -27,20 +27,38 @@ export function useFormDraft<Values extends object>(name: string, start: Values)
   return useRecalled(name, start);
 }
 
-type Entered<Values> = { name: string; start: Values; getValues: () => Values; isOpen?: boolean };
+type Entered<Values> = {
+  name: string;
+  start: Values;
+  getValues: () => Values;
+  isOpen?: boolean;
+  /** Fields that only make sense together. When one has changed, all are stored. */
+  together?: readonly (keyof Values & string)[];
+  /** Called when the form closes. If it returns true, the changes are stored for the next time. */
+  isLeftForLater?: () => boolean;
+};
 
-/** Says that the form is open, and keeps what was changed in it should the session expire. */
+/** Registers an open form, and stores its changes if the session expires. */
 export function useKeptForm<Values extends object>(form: Entered<Values>): void {
-  useOpenForm(form.isOpen, () => {
-    const { name, start, getValues } = form;
-    const changes = Object.entries(getValues()).filter(
-      ([field, value]) => JSON.stringify(value) !== JSON.stringify(start[field as keyof Values]),
+  const getDrafts = () => {
+    const { name, start, getValues, together = [] } = form;
+    const values = getValues();
+    const isChanged = (field: string) =>
+      JSON.stringify(values[field as keyof Values]) !==
+      JSON.stringify(start[field as keyof Values]);
+    const isAnyChanged = together.some(isChanged);
+    const changes = Object.entries(values).filter(
+      ([field]) => isChanged(field) || (isAnyChanged && together.some((one) => one === field)),
     );
     return { [name]: changes.length > 0 ? Object.fromEntries(changes) : undefined };
-  });
+  };
+  useOpenForm(form.isOpen, getDrafts, form.isLeftForLater);
 }
 
-/** `useState` for a record that is entered beside the values of the form, and sent with them. */
+/**
+ * `useState` for data that is entered outside the form's own values but sent with them. It is
+ * stored with the form's draft.
+ */
 export function useKeptState<Value extends object>(form: string, part: string, start: Value) {
   const name = namePart(form, part);
   const [value, setValue] = useState(useRecalled(name, start));

@@ -3,8 +3,8 @@ import { useRef } from 'react';
 import { useAppNavigation } from './useAppNavigation';
 
 /**
- * Keeps a form open while it is being sent: who leaves then would lose what was entered, should the
- * service refuse it. Answers the way out for a form that was taken.
+ * Keeps a form open while it is being sent, because its input would be lost if the service rejects
+ * it. Returns a function that closes the form after it was accepted.
  */
 export function useFormExit(isSending: boolean) {
   const navigation = useAppNavigation();

@@ -1,4 +1,4 @@
 import { useNavigationState } from '@react-navigation/native';
 
-/** Whether the bottom tabs show this screen, which then has nothing to go back to. */
+/** Whether the screen is shown as a bottom tab, which has no back button. */
 export const useIsTab = () => useNavigationState(({ type }) => type === 'tab');

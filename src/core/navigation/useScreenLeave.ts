@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
 /**
- * Hears, while `isActive`, that another screen takes the place of the one around: a pressed push
- * message can open one at any time. What stands outside all screens hears nothing.
+ * Calls `onLeave` while `isActive` when another screen covers this one, which a pressed push
+ * message can do at any time. Never called for a component outside all screens.
  */
 export function useScreenLeave(onLeave: () => void, isActive: boolean): void {
   const navigation = use(NavigationContext);

@@ -4,7 +4,7 @@ import { dropForeignPushToken } from './giveUpPushToken';
 
 const NO_TOKEN = 'FCM token unavailable';
 
-/** The device's address at Firebase, or null when it can't be had. */
+/** The device's Firebase token, or null if there is none. */
 export async function getMessagingToken(): Promise<string | null> {
   try {
     await dropForeignPushToken();

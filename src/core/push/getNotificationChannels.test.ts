@@ -15,7 +15,7 @@ test.each([
     ],
   ],
   [
-    'nobody known',
+    'an unknown employee',
     getNotificationChannels(undefined, undefined, 'acme', undefined, undefined, undefined),
     [
       'kelvo_null_employee',
@@ -26,7 +26,7 @@ test.each([
       'kelvo_global_announcements',
     ],
   ],
-])('topics of %s', (_, topics, expected) => {
+])('the push topics of %s', (_, topics, expected) => {
   expect(topics).toEqual(expected);
 });
 
@@ -34,7 +34,7 @@ test.each([
   ['entity 0', 0, true, 'kelvo_announcements_acme_entity_0'],
   ['no entity', null, true, 'kelvo_announcements_acme'],
   ['a company without entities', 5, false, 'kelvo_announcements_acme'],
-])('announcements for %s', (_, entityId, isMultiEntityEnabled, topic) => {
+])('the announcements topic for %s', (_, entityId, isMultiEntityEnabled, topic) => {
   const topics = getNotificationChannels('', 42, 'acme', 'E7', 9, entityId, isMultiEntityEnabled);
   expect(topics[2]).toBe(topic);
 });
@@ -43,6 +43,6 @@ test.each([
   [['Admin'], true],
   [['sub-admin'], false],
   ['admin', false],
-])('roles %o: administrator %s', (roles, expected) => {
+])('with the roles %o somebody is an administrator: %s', (roles, expected) => {
   expect(isAdmin(roles)).toBe(expected);
 });

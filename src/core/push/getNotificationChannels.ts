@@ -4,7 +4,7 @@ export const isAdmin = (roles: unknown): boolean =>
   Array.isArray(roles) &&
   roles.some((role) => typeof role === 'string' && role.toLowerCase() === 'admin');
 
-/** The service sends to these very names, so an absent value is written as it writes it. */
+/** The service builds the same topic names and writes "null" for a missing value. */
 const orNull = (value: Value) => value || 'null';
 
 /** The push topics of one employee. */

@@ -10,7 +10,7 @@ test.each([
   ['fcm', registerFirebasePush],
   ['hms', registerHuaweiPush],
 ] as const)(
-  'a slow registration at %s listens for nobody who has left',
+  'a registration at %s that ends after the sign-out subscribes to no topics',
   async (service, register) => {
     await dedupedInitializeMigratedStorage();
     vi.stubGlobal('fetch', async () => new Response('{}'));

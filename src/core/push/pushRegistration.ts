@@ -24,7 +24,7 @@ import {
   syncPushTopics,
 } from './pushTopicSync';
 
-/** What push topics are made of; the signed-in employee's record has this shape. */
+/** The fields from which the topic names are built. The signed-in employee's record has them. */
 type PushPerson = {
   id?: number;
   code?: string;
@@ -50,8 +50,8 @@ export const syncFirebaseTopics = (person: PushPerson) =>
   syncPushTopics('fcm', getTopics(person), subscribeToMsgTopic, unsubscribeFromMsgTopic);
 
 /**
- * Registers the device at Firebase and listens to the person's topics there. Whoever has left meanwhile
- * has left the topics too, and the next one would get their messages.
+ * Registers the device at Firebase and subscribes it to the person's topics. Stops if the person
+ * signs out meanwhile, because the next user would get their messages.
  */
 export async function registerFirebasePush(person: PushPerson): Promise<void> {
   const isStillHere = rememberPerson();
@@ -61,7 +61,10 @@ export async function registerFirebasePush(person: PushPerson): Promise<void> {
   if (isStillHere()) await syncFirebaseTopics(person);
 }
 
-/** The same at Huawei's service. With both on a device its own messages come through Google's. */
+/**
+ * Registers the device at Huawei's service. If the device has both services, its own messages are
+ * sent through Google's, and Huawei's is only used for topics.
+ */
 export async function registerHuaweiPush(person: PushPerson): Promise<void> {
   const isStillHere = rememberPerson();
   try {
@@ -83,20 +86,26 @@ async function leaveFirebaseTopics(topics: readonly string[]): Promise<void> {
   }
 }
 
-/** Leaves the person's topics and those of anybody before. Answers at once; the rest runs on. */
+/**
+ * Unsubscribes from the topics of this person and of all earlier ones. Doesn't wait for the push
+ * service.
+ */
 export async function unRegistrationNotification(
   person: PushPerson | null | undefined,
 ): Promise<void> {
   const topics = getTopics(person);
   const hasHuaweiServices = checkHMS();
   localNotifications.setBadgeCount(0).catch(() => undefined);
-  // Whoever signs in next would see this person's notifications, and open them.
+  // The next user must not see and open this person's notifications.
   localNotifications.cancelAllNotifications().catch(() => undefined);
   if (hasHuaweiServices) void dropPushTopics('hms', getPushTopicsToDrop('hms', topics));
   void leaveFirebaseTopics(hasHuaweiServices ? [] : topics);
 }
 
-/** What runs for messages while nobody looks at the client. Called before the first render. */
+/**
+ * Registers the handler for messages that arrive in the background. Must be called before the first
+ * render.
+ */
 export function initBackgroundNotificationListeners(): void {
   push.setBackgroundHandler(localNotifications.incrementBadgeCount);
 }

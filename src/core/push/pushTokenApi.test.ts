@@ -3,7 +3,7 @@ import { forgetPerson } from '../session/forgetPerson';
 import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
 import { submitFCMTokenToBackend } from './pushTokenApi';
 
-test('a late answer to the former person on the phone registers nobody else', async () => {
+test("a late response to the previous user's registration does not count for the next user", async () => {
   const answer = Promise.withResolvers<Response>();
   const send = vi.fn(async () => new Response('{}')).mockReturnValueOnce(answer.promise);
   vi.stubGlobal('fetch', send);

@@ -8,10 +8,13 @@ import { GeneralStorageKeysEnum as Keys } from '../storage/storageKeys';
 export const FIREBASE_SERVICE_NAME = 'firebase';
 export const HUAWEI_PUSH_KIT_SERVICE_NAME = 'push_kit';
 
-/** The service through which this device gets its own messages. */
+/** The push service that delivers the messages for this device. */
 const getServiceName = () => (getIsHuawei() ? HUAWEI_PUSH_KIT_SERVICE_NAME : FIREBASE_SERVICE_NAME);
 
-/** Tells the service where to send messages, once for each token. A failure is tried at the next start. */
+/**
+ * Sends the push token to the service, once for each token. After an error, the next start tries
+ * again.
+ */
 export async function callDeviceRegistrationTokenApi(
   token: string,
   platform: string,
@@ -29,7 +32,7 @@ export async function callDeviceRegistrationTokenApi(
   } catch {
     return;
   }
-  // The person may have left while the service answered, and the next one still needs to be registered.
+  // If the person has signed out meanwhile, the next user still has to be registered.
   if (!accessToken || !isStillHere()) return;
   storage.fcmToken = token;
   storage.general.set(Keys.IS_DEVICE_TOKEN_SENT, true);
@@ -54,7 +57,7 @@ export const updateMobileNotificationSetting = (employeeId: number | string, val
     params: { 'employee_configuration[value]': value },
   });
 
-/** Keeps the service's setting equal to the permission that the person gave on this device. */
+/** Updates the service's setting if it differs from the notification permission on this device. */
 export async function checkNotificationPermission(employeeId: number | string): Promise<void> {
   if (getIsHuawei()) return;
   const isGranted = (await push.getPermission()) === 'granted';

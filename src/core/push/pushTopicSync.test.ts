@@ -30,7 +30,7 @@ test.each([
   ['everything succeeds', [], ['T1', 'T2']],
   ['a topic cannot be left', ['T3'], ['T1', 'T2', 'T3']],
   ['a topic cannot be joined', ['T1'], ['T1', 'T2']],
-])('what the device may be subscribed to when %s', async (_, failing, expected) => {
+])('the stored list of topics when %s', async (_, failing, expected) => {
   for (const topic of failing) refused.add(topic);
   const run = syncPushTopics('fcm', ['T1', 'T2']);
   expect(listed()).toEqual(['T1', 'T2', 'T3']);
@@ -39,7 +39,7 @@ test.each([
   expect(listed()).toEqual(expected);
 });
 
-test('signing out leaves the topics of everybody before, with or without a token', async () => {
+test('signing out unsubscribes from the topics of all earlier users, even without a token', async () => {
   await unRegistrationNotification({ id: 42 });
   await vi.waitFor(() => expect(listed()).toEqual([]));
   expect(calls.slice(0, 3)).toEqual(['-T2', '-T3', '-kelvo_42_employee']);

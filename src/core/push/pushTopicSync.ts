@@ -6,7 +6,7 @@ import { getMessagingToken } from './firebaseMessaging';
 
 type TopicCall = (topic: string) => Promise<unknown>;
 
-/** The topics for which the call succeeded; each failure is logged. */
+/** Calls the push service for each topic, logs errors, and returns the topics that succeeded. */
 async function callAll(call: TopicCall, name: string, topics: readonly string[]) {
   const done = await Promise.all(
     topics.map(async (topic) => {
@@ -27,7 +27,7 @@ const subscribeAt = (service: PushTopicService) => (topic: string) =>
 const unsubscribeAt = (service: PushTopicService) => (topic: string) =>
   push.unsubscribeFromTopic(service, topic);
 
-/** Leaves the topics; one that can't be left stays listed, so that it is tried again. */
+/** Unsubscribes from topics. One that fails stays in the stored list and is tried again later. */
 export async function dropPushTopics(
   service: PushTopicService,
   topics: readonly string[],
@@ -44,8 +44,9 @@ export async function dropPushTopics(
 }
 
 /**
- * Makes the device listen to exactly these topics. Every topic that it may be subscribed to is
- * listed before the push service is called, so that an interrupted run loses none.
+ * Subscribes the device to exactly these topics. All topics to which it may be subscribed are
+ * stored before the push service is called, so that none is forgotten if the client closes
+ * meanwhile.
  */
 export async function syncPushTopics(
   service: PushTopicService,
@@ -65,7 +66,7 @@ export async function syncPushTopics(
 
 type Device = { platform: string; getMessagingToken?: () => Promise<string | null> };
 
-/** An iPhone leaves topics only while it has a token. */
+/** An iPhone can only unsubscribe while it has a token. */
 export async function canUnsubscribeFirebaseTopics({
   platform,
   getMessagingToken: getToken = getMessagingToken,
@@ -73,7 +74,7 @@ export async function canUnsubscribeFirebaseTopics({
   return platform !== 'ios' || Boolean(await getToken().catch(() => null));
 }
 
-/** The topics of anybody who used this device, with the given ones. */
+/** The given topics and those of all earlier users of this device. */
 export const getPushTopicsToDrop = (
   service: PushTopicService,
   topics: readonly string[],

@@ -13,8 +13,8 @@ import { company, forceUpdate } from './keys/shell';
 import { surveys } from './keys/surveys';
 
 /**
- * Every key of the server-state cache. A write invalidates what others have read by the prefix of
- * a key; a record in a key is matched by any record that holds its fields, so `{}` matches all.
+ * All keys of the query cache. To invalidate several queries, use a common prefix of their keys. An
+ * object in a key matches every object that contains its fields, so `{}` matches all.
  */
 export const QueryKeys = {
   accounting,

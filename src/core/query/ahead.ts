@@ -5,7 +5,8 @@ declare module '@tanstack/react-query' {
 }
 
 /**
- * For what is loaded before somebody opens its screen. Nobody hears of a refusal: the screen asks again.
- * The query's function hands its `meta` to the call.
+ * Options for queries that are loaded before their screen opens. A missing permission isn't shown,
+ * because the screen sends the request again. The query function has to pass its `meta` to the
+ * request.
  */
 export const AHEAD = { retry: false, meta: { isUnasked: true } } as const;

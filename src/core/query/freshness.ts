@@ -1,6 +1,6 @@
 /**
- * For `staleTime`: how long an answer counts as fresh, in milliseconds. An older one is shown all
- * the same, and refetched by the next screen that shows it.
+ * Values for `staleTime`: how long data counts as fresh, in ms. Older data is still shown, but
+ * refetched by the next screen that shows it.
  */
 export const ALWAYS_STALE = 0;
 export const FIVE_MINUTES = 300_000;

@@ -6,7 +6,7 @@ const isWorthReporting = (status = 0) => status === 403 || status >= 500;
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
-/** Reports a write that the service should have taken; whoever sent it says the failure. */
+/** Reports a failed write that the service should have accepted. The caller shows the failure. */
 export function handleMutationError(failure: unknown): void {
   if (!(failure instanceof ApiFailure) || !isWorthReporting(failure.status)) return;
   const { message, status, method, url, endpoint = url, fields, body } = failure;

@@ -32,7 +32,7 @@ beforeEach(async () => {
   load.mockClear();
 });
 
-test('a refresh loads one page, and a later reload all that are there', async () => {
+test('a refresh loads the first page, and a later invalidation reloads all pages', async () => {
   load.mockImplementation(async (page) => `new ${page}`);
   await reloadFirstPage(find());
   expect(getPages()).toEqual(['new 1']);
@@ -42,14 +42,14 @@ test('a refresh loads one page, and a later reload all that are there', async ()
   expect(load.mock.calls).toEqual([[1], [2]]);
 });
 
-test('a refresh that fails keeps all rows and says so', async () => {
+test('a refresh that fails keeps all pages and returns the error', async () => {
   const failure = new Error('Down');
   load.mockRejectedValue(failure);
   expect(await reloadFirstPage(find())).toEqual({ error: failure });
   expect(getPages()).toHaveLength(3);
 });
 
-test('the next page waits until the reload has ended', async () => {
+test("after `waitForReload`, the next page doesn't cancel a running reload", async () => {
   load.mockImplementation(async (page) => `new ${page}`);
   void queryClient.invalidateQueries({ queryKey });
   await waitForReload(find());
@@ -57,7 +57,7 @@ test('the next page waits until the reload has ended', async () => {
   expect(getPages()).toEqual(['new 1', 'new 2', 'new 3', 'new 4']);
 });
 
-test('a list that nobody looks at starts again at its first page when it is next shown', async () => {
+test('`restartLists` reduces a list that is not on screen to its first page, without a request', async () => {
   observer.destroy();
   load.mockClear();
   await restartLists(queryClient, queryKey);

@@ -11,23 +11,23 @@ const isPaged = ({ queryType }: Query) => queryType === 'infinite';
 const isFetching = ({ state }: Query) => state.fetchStatus === 'fetching';
 const isReloading = (list: Query) => isFetching(list) && !list.state.fetchMeta?.fetchMore;
 
-/** Resolves when nothing is on its way for the list any more, however that ended. */
+/** Resolves when no request for the list is running, even if the last one failed. */
 export async function waitForFetch(list: Query, isMeant = isFetching): Promise<void> {
-  // Without options `fetch` joins what is running.
+  // Without options, `fetch` returns the promise of the running request.
   while (isMeant(list)) await list.fetch().catch(() => {});
 }
 
-/** The same for reloads alone, which asking for the next page would cancel. */
+/** Waits only for reloads, because loading the next page would cancel them. */
 export const waitForReload = (list: Query) => waitForFetch(list, isReloading);
 
 /**
- * Reloads a list from its first page; the pages below it go once that has come. A failure leaves
- * all rows where they are, and is the answer.
+ * Reloads the first page of a list and then removes the others. After an error all pages stay, and
+ * the error is returned.
  */
 export async function reloadFirstPage(list: Query): Promise<{ error: unknown }> {
   const { options } = list;
   const reload = list.fetch({ ...options, pages: 1 } as typeof options, { cancelRefetch: true });
-  // Later reloads bring all pages again.
+  // Without `pages: 1`, so that later reloads fetch all pages again.
   list.setOptions(options);
   try {
     await reload;
@@ -37,20 +37,23 @@ export async function reloadFirstPage(list: Query): Promise<{ error: unknown }> 
   }
 }
 
-/** Cuts a list that nobody looks at, so that it doesn't reload all that was ever scrolled through. */
+/**
+ * Reduces a list that is not on screen to its first page, so that the next reload doesn't fetch all
+ * pages that were ever loaded.
+ */
 export function keepFirstPage(queryClient: QueryClient, queryKey: QueryKey): void {
   const updatedAt = queryClient.getQueryState(queryKey)?.dataUpdatedAt;
   queryClient.setQueryData<InfiniteData<unknown>>(
     queryKey,
     (data) => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
-    // The first page is as old as it was.
+    // Keeps the age of the data, because it wasn't loaded again.
     { updatedAt },
   );
 }
 
 /**
- * Invalidates everything under a key and drops the rows of its lists: whoever is led there by something
- * new waits for it, instead of looking for it among the old ones.
+ * Invalidates all queries under a key and removes the rows of its lists. For a list that is opened
+ * to show a new row: it shows placeholders instead of the old rows without it.
  */
 export async function emptyLists(queryClient: QueryClient, queryKey: QueryKey): Promise<void> {
   await Promise.all([
@@ -59,7 +62,7 @@ export async function emptyLists(queryClient: QueryClient, queryKey: QueryKey): 
   ]);
 }
 
-/** Invalidates everything under a key; its lists start again at their first page. */
+/** Invalidates all queries under a key. Its lists are reloaded from their first page. */
 export async function restartLists(queryClient: QueryClient, queryKey: QueryKey): Promise<void> {
   const lists = queryClient.getQueryCache().findAll({ queryKey, predicate: isPaged });
   const shown = lists.filter((list) => list.isActive());

@@ -8,12 +8,12 @@ afterEach(() => queryClient.clear());
 const { expense, leaves, location, requests, team, ewa } = QueryKeys;
 
 test.each([
-  ['a list record by one of its fields', expense.expenseClaims({ scope: 'mine' }), [0]],
-  ['the family, but not who works here', expense.all(), [0, 1]],
-  ['any record by the empty one', leaves.summary(7), [3]],
-  ['every date', location.punchRestriction(), [4]],
-  ['the family, but not the terms', ewa.all(), []],
-])('a key reaches %s', (_, key, expected) => {
+  ['a key whose object contains its fields', expense.expenseClaims({ scope: 'mine' }), [0]],
+  ['all expenses, but not the employees', expense.all(), [0, 1]],
+  ['any object, by an empty one', leaves.summary(7), [3]],
+  ['all dates when it has no date itself', location.punchRestriction(), [4]],
+  ['no terms of wage access', ewa.all(), []],
+])('a key matches %s', (_, key, expected) => {
   const kept = [
     expense.expenseClaims({ scope: 'mine', filters: { status: 'new' } }),
     expense.expenseClaims({ scope: 'team' }),
@@ -27,7 +27,7 @@ test.each([
   expect(reached).toEqual(expected);
 });
 
-test('optional parts are added by their own rules', () => {
+test('a missing part shortens the key, but an empty text or 0 does not', () => {
   expect(team.members(7)).toHaveLength(4);
   expect(team.members(7, '')).toHaveLength(5);
   expect(requests.applicableTypes(0)).toHaveLength(3);
@@ -38,7 +38,7 @@ test.each([
   [undefined, false],
   [4000, true],
   [60_000, false],
-])('a service that wants a pause of %s ms is asked again: %s', (pause, expected) => {
+])('a request is retried after status 429 with a `Retry-After` of %s ms: %s', (pause, expected) => {
   const failure = new ApiFailure({ url: '/x', method: 'GET', status: 429, pause });
   expect(shouldRetry(0, failure)).toBe(expected);
 });
@@ -55,7 +55,7 @@ test.each([
   [500, 0, true, 'Something broke'],
   [408, 0, true, 'Too slow'],
 ])(
-  'a read refused with %s after %i retries is asked again: %s',
+  'a query that failed with status %s is retried after %i retries: %s',
   (status, count, expected, error?: string) => {
     const failure = new ApiFailure({ url: '/x', method: 'GET', status, body: { error } });
     expect(shouldRetry(count, failure)).toBe(expected);
@@ -63,12 +63,16 @@ test.each([
 );
 
 test.each([
-  ['the right to see it is gone', { status: 403 }, undefined],
-  ['the record is gone', { status: 404 }, undefined],
-  ['the password has to be changed', { status: 403, body: { required_change_password: true } }, 1],
-  ['a proxy has answered', { status: 404, isForeign: true }, 1],
-  ['the service is down', { status: 503 }, 1],
-])('after a failed reload an earlier answer is kept or not: %s', async (_, details, kept) => {
+  ['removed without permission', { status: 403 }, undefined],
+  ['removed when the record no longer exists', { status: 404 }, undefined],
+  [
+    'kept when the password has to be changed',
+    { status: 403, body: { required_change_password: true } },
+    1,
+  ],
+  ['kept when a proxy has answered', { status: 404, isForeign: true }, 1],
+  ['kept when the service is down', { status: 503 }, 1],
+])('after a failed reload, the cached data is %s', async (_, details, kept) => {
   const queryKey = team.members(7);
   const query = queryClient.getQueryCache().build(queryClient, { queryKey, retry: false });
   query.setData(1);

@@ -6,21 +6,23 @@ import { handleMutationError } from './handleMutationError';
 
 const RETRIES = 3;
 const FINAL_STATUSES = [401, 403, 404];
-/** Too slow, too early, too often: that passes. */
+/** Time-out, "too early" and "too many requests": a later retry may succeed. */
 const PASSING_STATUSES = [408, 425, 429];
 const LONGEST_PAUSE_MS = 30_000;
 
-/** A retry can't change such a refusal, and would say it once more each time. */
+/** Whether a retry is pointless. It would also show the same alert again. */
 export const isFinalRefusal = (failure: unknown): boolean =>
   failure instanceof ApiFailure && (failure.isSaid || FINAL_STATUSES.includes(failure.status ?? 0));
 
-/** Whoever is asked too often says when to come back, or doesn't want to be asked again. */
+/**
+ * Whether there were too many requests, and the service gives no time or too long a time to wait.
+ */
 const isOverAsked = (failure: unknown): boolean =>
   failure instanceof ApiFailure &&
   failure.status === 429 &&
   (failure.pause === undefined || failure.pause > LONGEST_PAUSE_MS);
 
-/** The service says why not: asking again would only keep people waiting for the same words. */
+/** Whether the service has given a reason. A retry would return the same one and only delay it. */
 function isExplained(failure: unknown): boolean {
   if (!(failure instanceof ApiFailure) || failure.isForeign || !failure.message) return false;
   const { status = 0 } = failure;
@@ -42,7 +44,7 @@ onlineManager.setEventListener((setOnline) =>
 );
 
 export const queryClient = new QueryClient({
-  // Here and not in the default options, which a write with a handler of its own replaces.
+  // In the cache, because a mutation's own `onError` would replace one in the default options.
   mutationCache: new MutationCache({ onError: handleMutationError }),
   queryCache: new QueryCache({ onError: dropRefused }),
   defaultOptions: {
@@ -57,9 +59,9 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: true,
     },
     mutations: {
-      // Otherwise a mutation made offline is paused and sent later, unasked.
+      // Otherwise a mutation made offline is paused and sent later, when nobody expects it.
       networkMode: 'always',
-      // A time-out doesn't tell whether the service has done it: a retry could file it twice.
+      // After a time-out the service may have done the write, and a retry would do it twice.
       retry: false,
     },
   },

@@ -23,20 +23,20 @@ const refusal = (status?: number) => () =>
   Promise.reject(new ApiFailure({ ...call, status, body: status && { error: 'No' } }));
 
 test.each([
-  ['an answer', async () => ({ id: 1 }), { isRead: true, says: [], reports: 0 }],
-  ['a refusal', refusal(400), { isRead: false, says: ['No'], reports: 0 }],
-  ['a crash', refusal(500), { isRead: true, says: ['No'], reports: 1 }],
+  ['a success', async () => ({ id: 1 }), { isRead: true, says: [], reports: 0 }],
+  ['an error 400', refusal(400), { isRead: false, says: ['No'], reports: 0 }],
+  ['an error 500', refusal(500), { isRead: true, says: ['No'], reports: 1 }],
   [
     'a time-out',
     () => Promise.reject(new ApiFailure({ ...call, isTimeout: true })),
     { isRead: true, says: [expect.stringContaining('Look whether it is there')], reports: 0 },
   ],
   [
-    'a press without a connection',
+    'a write without a connection',
     () => Promise.reject(new ApiFailure({ ...call, isUnsent: true })),
     { isRead: false, says: ['No internet connection'], reports: 0 },
   ],
-])('after %s', async (_, send, { isRead, says, reports }) => {
+])('the invalidation, alert and report after %s', async (_, send, { isRead, says, reports }) => {
   queryClient.setQueryData(CHANGED, 7);
   await write('file', send);
   expect(queryClient.getQueryState(CHANGED)?.isInvalidated).toBe(isRead);
@@ -44,14 +44,14 @@ test.each([
   await vi.waitFor(() => expect(reported).toHaveBeenCalledTimes(reports));
 });
 
-test('a second press sends nothing, until the service has answered', async () => {
+test("a second press sends nothing while the write runs, but doesn't wait for reloads", async () => {
   const { promise, resolve: answer } = Promise.withResolvers<unknown>();
   const send = vi.fn(() => promise);
   const first = write('file', send);
   expect(await write('file', send)).toEqual({ status: 'held' });
   void write('another', async () => undefined);
   await vi.waitFor(() => expect(send).toHaveBeenCalledOnce());
-  // A list that loads for ever keeps nobody waiting.
+  // A query that never ends must not delay the write.
   const queryFn = () => new Promise<never>(() => {});
   const leave = new QueryObserver(queryClient, { queryKey: CHANGED, queryFn }).subscribe(() => {});
   answer('done');
@@ -60,7 +60,7 @@ test('a second press sends nothing, until the service has answered', async () =>
   leave();
 });
 
-test('who says a refusal in another place does not keep it from being reported', async () => {
+test('with its own `onError`, a failure shows no alert but is still reported', async () => {
   const onError = vi.fn();
   await runWrite({ name: ['file'], changes: [], send: refusal(403), onError });
   expect(onError).toHaveBeenCalledOnce();
@@ -68,7 +68,7 @@ test('who says a refusal in another place does not keep it from being reported',
   await vi.waitFor(() => expect(reported).toHaveBeenCalledOnce());
 });
 
-test('nothing is said to the next person on the phone', async () => {
+test('a write that fails after the sign-out shows no alert', async () => {
   const writing = write('file', refusal(400));
   queryClient.clear();
   await writing;

@@ -5,41 +5,48 @@ import { sayFailure } from '../http/sayFailure';
 import { followDraft } from '../session/sentDrafts';
 import { queryClient } from './queryClient';
 
-/** What is done to what: `['like', commentId]`. */
+/** Names an action and its object: `['like', commentId]`. */
 export type WriteName = readonly (string | number | undefined)[];
 
 export type Write<Answer> = {
-  /** A write with this name runs once at a time, wherever it was pressed. */
+  /** Only one write with this name runs at a time, wherever it was started. */
   name: WriteName;
   send: () => Promise<Answer>;
   /**
-   * What has to be read again, `[]` for nothing: keys, or a function that knows. It is read whenever the
-   * write may have been done, so that whoever is told to look finds it. Nobody waits for it.
+   * The keys of all queries that the write affects (`[]` for none), or a function that reloads
+   * them. They are invalidated after a success, and also when it is unknown whether the write was
+   * done, so that people can check. The write doesn't wait for the reloads.
    */
   changes: readonly QueryKey[] | (() => unknown);
-  /** A refusal may mean that somebody else was faster: then too it is read again. */
+  /**
+   * Invalidates `changes` after every error, because somebody else may have changed the record
+   * first.
+   */
   isReadAfterRefusal?: boolean;
   onSuccess?: (answer: Answer) => unknown;
-  /** Says why nothing came of it; an alert unless the caller has a better place. */
+  /** Shows the failure. By default in an alert. */
   onError?: (failure: Error) => unknown;
   /**
-   * Doing it twice harms nobody, so that people may just try again when no answer came. Of a change or
-   * a deletion that is always true.
+   * Doing the write twice does no harm. When there is no response, people are then asked to try
+   * again instead of checking first. Always true for changes and deletions.
    */
   isRepeatable?: boolean;
-  /** Name of the draft that is sent: should it come back, people are told. For what isn't repeatable. */
+  /**
+   * Name of the draft that is sent. If it is restored later, people are told that it may have been
+   * received. Only for writes that aren't repeatable.
+   */
   draft?: string;
-  /** Nobody pressed anything: a failure is reported at most, not said. */
+  /** The client sends the write on its own initiative, so failures are reported but not shown. */
   isQuiet?: boolean;
 };
 
 export type Outcome<Answer> =
   | { status: 'taken'; answer: Answer }
   | { status: 'refused'; failure: Error }
-  /** The same write was under way: nothing was sent. */
+  /** The same write was already running, so nothing was sent. */
   | { status: 'held' };
 
-/** Finds running writes of one name in the mutation cache. */
+/** Filters for the running writes with this name in the mutation cache. */
 export const toWriteFilters = (name: WriteName) => ({
   mutationKey: ['write', ...name],
   exact: true,
@@ -47,7 +54,7 @@ export const toWriteFilters = (name: WriteName) => ({
 
 export const isWriting = (name: WriteName) => queryClient.isMutating(toWriteFilters(name)) > 0;
 
-/** "Try again" would have it done twice. */
+/** Asks people to check first, because "try again" could do the write twice. */
 function askToLookFirst(failure: Error): void {
   if (!(failure instanceof ApiFailure) || failure.method !== 'POST') return;
   if (failure.isUnanswered) failure.message = t('no_answer_came');
@@ -58,9 +65,9 @@ function nameWrite(failure: Error, name: WriteName): void {
 }
 
 /**
- * Writes to the service: holds a second press from the very first instant, says the outcome also to
- * those who have left the screen, and has read again what changed. It is over when the service has
- * answered. Refusals reach error reporting through the mutation cache.
+ * Sends a write to the service. Ignores a second press from the first moment, shows the outcome
+ * even if the person has left the screen, and invalidates the changed queries. It ends with the
+ * response and doesn't wait for reloads. Failures are reported by the mutation cache.
  */
 export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<Answer>> {
   const { name, send, changes, isReadAfterRefusal, isRepeatable, draft, isQuiet, onSuccess } =
@@ -76,19 +83,19 @@ export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<An
     (answer) => ({ status: 'taken' as const, answer }),
     (failure: Error) => ({ status: 'refused' as const, failure }),
   );
-  // Signing out empties the cache: what became of the write is nobody's business any more.
+  // Signing out clears the cache. The outcome then no longer concerns anybody.
   const isAwaited = cache.has(mutation);
   if (outcome.status === 'refused') {
     nameWrite(outcome.failure, name);
     if (!isRepeatable) askToLookFirst(outcome.failure);
   }
-  // The cached mutation would keep what was typed and picked.
+  // The cached mutation would keep the person's input and files in memory.
   cache.remove(mutation);
   if (!isAwaited) return outcome;
 
   const react = async () =>
     outcome.status === 'taken' ? onSuccess?.(outcome.answer) : onError?.(outcome.failure);
-  // First, because it may put the answer into what is then read again.
+  // Called before the queries are invalidated, because it may write the response into their data.
   const reaction = react();
   if (outcome.status === 'taken' || isReadAfterRefusal || isUnsure(outcome.failure)) {
     if (typeof changes === 'function') changes();

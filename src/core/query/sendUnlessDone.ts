@@ -4,23 +4,27 @@ import { ApiFailure } from '../http/ApiFailure';
 import { rememberPerson, whenPersonLeaves } from '../session/forgetPerson';
 import type { WriteName } from './runWrite';
 
-/** Writes that may have been done although the service hasn't said so. */
+/** Writes that may have been done although there was no clear response. */
 const unsure = new Set<string>();
 whenPersonLeaves(() => unsure.clear());
 
 type Settings<Answer> = {
   name: WriteName;
-  /** A call that changes nothing, such as a check: nobody has to find out what became of it. */
+  /**
+   * A request that changes nothing, such as a check. It may fail without leaving any doubt about
+   * the write.
+   */
   prepare?: () => Promise<unknown>;
   send: () => Promise<Answer>;
-  /** Asks the service whether the write was done. */
+  /** Requests from the service whether the write was done. */
   isDone: () => Promise<boolean>;
 };
 
 /**
- * For a write that people can't look up themselves. When no answer tells whether it was done, `isDone`
- * tells, while the button is still busy: what was done ends like an empty answer. Otherwise the next
- * press asks `isDone` before it sends anything, so that the write may be called `isRepeatable`.
+ * For a write whose result people can't check themselves. When there is no clear response, `isDone`
+ * is called while the button is still busy. If the write was done, the result is `{}`. Otherwise
+ * the next press calls `isDone` before it sends anything, so the write may be marked as
+ * `isRepeatable`.
  */
 export async function sendUnlessDone<Answer>(settings: Settings<Answer>): Promise<Answer> {
   const { name, prepare, send, isDone } = settings;

@@ -3,8 +3,8 @@ import { todayDateClock } from '../clock/todayDateClock';
 import { useNextVisits } from './visits';
 
 /**
- * By the clock: the timers that mark an answer as stale sleep in the background, and may still be due
- * when somebody returns. Yesterday's answer is outdated, unless it stays fresh for ever.
+ * Compares with the clock, because the library's timers that mark data as stale are suspended in
+ * the background. Data from an earlier day is outdated too, unless its `staleTime` is infinite.
  */
 const isOutdated = (query: Query) =>
   query.observers.some(({ options: { staleTime } }) => {
@@ -13,19 +13,23 @@ const isOutdated = (query: Query) =>
     return query.isStaleByTime(isOfToday || !Number.isFinite(freshFor) ? freshFor : 0);
   });
 
-/** The client's return for which a query was last asked again: several components may show one query. */
+/**
+ * For each query, the number of the return for which it was last refetched. Several components may
+ * show the same query.
+ */
 const askedAfter = new WeakMap<Query, number>();
 
-/** Refetches a query on show when a visit finds its answer outdated. */
+/** Refetches a mounted query at each visit if its data is outdated. */
 export function useOutdatedReload(queryKey: QueryKey): void {
   const queryClient = useQueryClient();
   useNextVisits((returnNumber) => {
     const query = queryClient.getQueryCache().find({ queryKey, exact: true, type: 'active' });
     if (!query || !isOutdated(query)) return;
-    // What was on its way when the client was left may tell how things stood then.
+    // A request that was running when the client went to the background may return old data, so it
+    // is cancelled.
     const cancelRefetch = returnNumber !== undefined && askedAfter.get(query) !== returnNumber;
     if (cancelRefetch) askedAfter.set(query, returnNumber);
-    // Whoever shows the query says the failure.
+    // The component that shows the query also shows its error.
     query.fetch(undefined, { cancelRefetch }).catch(() => {});
   });
 }

@@ -10,8 +10,8 @@ import { reloadFirstPage, waitForReload } from './pages';
 import { useOutdatedReload } from './useOutdatedReload';
 
 /**
- * A list that is loaded page by page. `refetch` reloads its first page alone; the next page waits
- * for a reload that is running, which it would cancel otherwise.
+ * An infinite query. `refetch` only reloads the first page. `fetchNextPage` waits for a running
+ * reload, because it would cancel it otherwise.
  */
 export function usePagedQuery<
   Page,
@@ -33,7 +33,7 @@ export function usePagedQuery<
       const list = find();
       if (!list) return;
       await waitForReload(list);
-      // Nobody may look at it any more, or the person may have signed out.
+      // The list may have been closed meanwhile, or the person may have signed out.
       if (list.isActive()) await query.fetchNextPage({ cancelRefetch: false });
     },
   };

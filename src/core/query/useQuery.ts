@@ -7,5 +7,5 @@ function useVisitedQuery(...parameters: Parameters<typeof useTanstackQuery>) {
   return query;
 }
 
-/** The library's hook, which also reads again at each visit what is no longer fresh. */
+/** The library's `useQuery`, which also refetches outdated data at each visit. */
 export const useQuery = useVisitedQuery as typeof useTanstackQuery;

@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { HALF_AN_HOUR } from './freshness';
 import { useVisits } from './visits';
 
-type PagedRows = { dataUpdatedAt: number; isFetching: boolean; isFetchingNextPage: boolean };
+type Rows = { dataUpdatedAt: number; isFetching: boolean; isFetchingNextPage?: boolean };
 
 /**
- * For rows with buttons: when a visit finds them outdated, they count as missing until they have been read
- * again. A row that comes late would move another one under the finger.
+ * For lists whose rows have buttons: when a visit finds the rows older than half an hour,
+ * placeholders are shown until they are reloaded. Otherwise a new row could move another one while
+ * somebody presses it.
  */
-export function useRenewedRows<Query extends PagedRows>(query: Query, hasButtons: boolean) {
+export function useRenewedRows<Query extends Rows>(query: Query, hasButtons: boolean) {
   const { dataUpdatedAt, isFetching, isFetchingNextPage } = query;
   const visits = useVisits();
   const [outdated, setOutdated] = useState(0);

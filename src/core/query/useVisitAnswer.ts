@@ -8,15 +8,16 @@ type Asked = {
 };
 
 /**
- * For a record on which somebody decides, shown by a query that is always stale: others may have changed it
- * since the last visit. `isAwaited` holds from each visit until the service has answered to it, and after a
- * failure until a later answer; then it `hasFailed`, and people may ask for it again.
+ * For a record on which somebody decides, since others may have changed it after the last visit.
+ * Its query needs `staleTime: ALWAYS_STALE`. `isAwaited` is true from the start of each visit until
+ * fresh data is there. After an error it stays true, and `hasFailed` says that a retry button is
+ * needed.
  */
 export function useVisitAnswer(query: Asked, recordId?: string | number) {
   const visit = `${useVisits()} ${recordId}`;
   const [answered, setAnswered] = useState<string>();
   const wait = useEffectEvent(async (asked: string) => {
-    // The visit itself has begun to ask.
+    // The visit has already started this request.
     await query.refetch({ cancelRefetch: false });
     setAnswered(asked);
   });

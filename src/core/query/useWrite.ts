@@ -4,7 +4,7 @@ import { isWriting, type Outcome, runWrite, toWriteFilters, type Write } from '.
 
 export type WriteReactions<Answer = unknown, Variables = unknown> = {
   onSuccess?: (answer: Answer, variables: Variables) => unknown;
-  /** Says why nothing came of it. */
+  /** Shows the failure. */
   onError?: (failure: Error) => unknown;
   draft?: string;
 };
@@ -17,8 +17,8 @@ export type WriteSettings<Answer, Variables> = Omit<
 };
 
 /**
- * `runWrite` for a component. `mutate` answers how it ended. What the reactions do to a screen they
- * must leave alone when the person has gone elsewhere: they run all the same.
+ * `runWrite` for components. `mutate` returns the outcome. `onSuccess` and `onError` are also
+ * called when the person has left the screen, so they must check that before they navigate.
  */
 export function useWrite<Variables = void, Answer = unknown>(
   { send, ...write }: WriteSettings<Answer, Variables>,
@@ -50,9 +50,12 @@ export function useWrite<Variables = void, Answer = unknown>(
 
   return {
     mutate,
-    /** The write runs, from wherever it was pressed. */
+    /** The write is running, no matter where it was started. */
     isBusy,
-    /** It was pressed here. A row of a list may be another record's by now. */
+    /**
+     * The write is running and was started by this component. A reused row of a list may show
+     * another record by now.
+     */
     isPending: isBusy && pending === id,
   };
 }

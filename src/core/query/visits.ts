@@ -3,7 +3,10 @@ import { use, useEffect, useEffectEvent, useState, useSyncExternalStore } from '
 import { appState } from '@/platform/appState';
 import { todayDateClock } from '../clock/todayDateClock';
 
-/** In milliseconds. A file chooser or a permission question also takes a phone's client to the background. */
+/**
+ * In ms. Shorter absences don't count, because a file picker or a permission dialog also moves the
+ * client to the background.
+ */
 const SHORT_ABSENCE = 30_000;
 
 const listeners = new Set<() => void>();
@@ -12,7 +15,10 @@ let returns = 0;
 let leftAt: number | undefined;
 let day = todayDateClock.getSnapshot();
 
-/** Counts a return from the background, and a new day; a return on a new day counts once. */
+/**
+ * Starts a new visit when the client returns from the background and when a new day begins. A
+ * return on a new day counts once.
+ */
 function countReturn() {
   if (appState.current !== 'active') {
     leftAt ??= Date.now();
@@ -23,6 +29,11 @@ function countReturn() {
   leftAt = undefined;
   if (!isBack && day === today) return;
   day = today;
+  visitAgain();
+}
+
+/** Starts a new visit, also for somebody who has never left the screen. */
+export function visitAgain(): void {
   returns += 1;
   for (const listener of [...listeners]) listener();
 }
@@ -40,9 +51,9 @@ function subscribe(listener: () => void): () => void {
 }
 
 /**
- * Calls `onVisit` when the screen around comes to the front again and, while it is in front, when the
- * client returns from the background or a new day begins; that return's number is handed over. What stands
- * outside all screens is always in front.
+ * Calls `onVisit` when the surrounding screen comes to the front again. While it is in front, also
+ * when the client returns from the background or a new day begins; `returnNumber` then identifies
+ * that return. A component outside all screens counts as always in front.
  */
 export function useNextVisits(onVisit: (returnNumber?: number) => void): void {
   const navigation = use(NavigationContext);
@@ -59,7 +70,9 @@ export function useNextVisits(onVisit: (returnNumber?: number) => void): void {
   }, [navigation]);
 }
 
-/** How often the screen around has been visited. A new visit is counted before anything can be pressed. */
+/**
+ * The number of visits of the surrounding screen. It is updated before the screen can be pressed.
+ */
 export function useVisits(): number {
   const isFocused = useIsFocused();
   const now = useSyncExternalStore(subscribe, () => returns);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { dedupedInitializeStorage } from '../storage/getStorage';
 import { claimDrafts, keepDraft, keepOpenDrafts, recallDraft, whenSessionExpires } from './drafts';
 
-test('what the device has no room for is still there, and only for its owner', async () => {
+test("a draft that can't be stored stays in memory, and only for its owner", async () => {
   const { drafts } = await dedupedInitializeStorage();
   claimDrafts('acme/1');
   keepDraft('letter', { reason: 'Embassy' });
@@ -18,7 +18,7 @@ test('what the device has no room for is still there, and only for its owner', a
   expect(recallDraft('letter')).toBeUndefined();
 });
 
-test('an empty form takes nothing from the one of the same kind below it', async () => {
+test("an empty form doesn't delete the draft of another form with the same name", async () => {
   await dedupedInitializeStorage();
   const stop = [{ leave: { reason: 'Wedding' } }, { leave: undefined }].map((drafts) =>
     whenSessionExpires(() => drafts),

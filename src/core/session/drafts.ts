@@ -2,24 +2,24 @@ import { appState } from '@/platform/appState';
 import { jLogger } from '../logging/jLogger';
 import { getStorage } from '../storage/getStorage';
 
-/** What the device had no room for; lost when the client restarts. */
+/** Drafts that couldn't be stored on the device. They are lost when the client restarts. */
 const unkept = new Map<string, unknown>();
 
-/** What the device holds since the client was started. */
+/** Names of the drafts stored since the client was started. */
 const kept = new Set<string>();
 
 const PART = '\n';
 
-/** The draft of something that is entered beside a form's own values, and sent with them. */
+/** Name of the draft for data that is entered outside the form's own values but sent with them. */
 export const namePart = (form: string, part: string) => `${form}${PART}${part}`;
 
-/** The draft that is sent: the form's, also for a part of it. */
+/** The name of the form to which a draft or a part of one belongs. */
 export const nameForm = (name: string) => name.split(PART, 1)[0] ?? name;
 
 /** Key of a small flag that is still stored when the draft itself is too large. */
 const getMark = (name: string) => `${name} was entered`;
 
-/** Keeps something half-filled on the device, encrypted, for the one who entered it. */
+/** Stores unfinished input on the device, encrypted. `undefined` deletes it. */
 export function keepDraft(name: string, value: unknown): void {
   const storage = getStorage();
   const isLarge = typeof value === 'object' && value !== null;
@@ -41,7 +41,7 @@ export function dropDraft(form: string): void {
   for (const name of kept) if (nameForm(name) === form) keepDraft(name, undefined);
 }
 
-/** Entered before the client was restarted, but too large to be stored. */
+/** Whether the input was too large to be stored and was lost in a restart. */
 export function isDraftLost(name: string): boolean {
   const { drafts } = getStorage();
   return drafts.contains(getMark(name)) && !drafts.contains(name) && !unkept.has(name);
@@ -61,8 +61,8 @@ export function clearDrafts(): void {
 }
 
 /**
- * Called before anybody gets in: what another person has left behind is deleted first. `person` holds the
- * name of the company, in capitals or not, as it was typed.
+ * Called before somebody is signed in. Deletes the drafts of another person. `person` contains the
+ * company's name as it was typed, so upper and lower case are ignored.
  */
 export function claimDrafts(person: string): void {
   const storage = getStorage();
@@ -72,27 +72,29 @@ export function claimDrafts(person: string): void {
   storage.draftsOwner = owner;
 }
 
-/** Values by the draft's name; undefined where nothing was entered. */
+/** Values by the name of the draft; undefined when there is no input. */
 export type Drafts = Record<string, unknown>;
 
 const sources = new Set<() => Drafts>();
 
 /**
- * An expired session is no sign-out: whoever holds what somebody is entering is asked for it then, and
- * finds it again by its name once the same person is back. Answers how to stop.
+ * Registers a function that returns unfinished input. It is called when the session expires, and
+ * the input is restored by its name when the same person signs in again. Returns a function that
+ * unregisters it.
  */
 export function whenSessionExpires(getDrafts: () => Drafts): () => void {
   sources.add(getDrafts);
   return () => {
     sources.delete(getDrafts);
-    // Filed before anybody came back: it must not be there to be filed once more.
+    // The form has closed while the client is in the background, for example because it was
+    // submitted. Its input must not be restored.
     if (precautions.length === 0) return;
     dropPrecautions();
     keepAsPrecaution();
   };
 }
 
-/** Names of what is kept only until the client is seen again. */
+/** Names of the drafts that are stored only while the client is in the background. */
 let precautions: string[] = [];
 
 function dropPrecautions() {
@@ -101,11 +103,14 @@ function dropPrecautions() {
 }
 
 function keepAsPrecaution() {
-  // Without a token, another tab has just signed out.
+  // Without a token, the person has just signed out in another tab.
   precautions = getStorage().accessToken ? keepEntered() : [];
 }
 
-/** A phone ends what it has no room for in the background, and a browser its pages, without a word. */
+/**
+ * Stores unfinished input whenever the client goes to the background, because phones and browsers
+ * may close it there without notice.
+ */
 export function keepDraftsInBackground(): void {
   appState.subscribe((status) => {
     dropPrecautions();
@@ -113,14 +118,15 @@ export function keepDraftsInBackground(): void {
   });
 }
 
-/** Answers whether there was anything to keep. */
+/** Stores the input of all open forms. Returns whether there was any. */
 export function keepOpenDrafts(): boolean {
   dropPrecautions();
   return keepEntered().length > 0;
 }
 
 function keepEntered(): string[] {
-  // Two forms may go by the same name: one without any input takes nothing from the other.
+  // Two open forms may have the same name. One without input must not delete the draft of the
+  // other.
   const entered = [...sources]
     .flatMap((getDrafts) => Object.entries(getDrafts()))
     .filter(([, value]) => Boolean(value));

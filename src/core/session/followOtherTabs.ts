@@ -3,9 +3,9 @@ import { keyValue } from '@/platform/keyValue';
 import { ProfileTokenKeysEnum } from '../storage/storageKeys';
 
 /**
- * Tabs share one session. Where another one has signed in or out, this one would go on showing the
- * former person and in the end take the new one's session away: it starts anew. A renewed token is
- * simply taken over.
+ * Browser tabs share one session. When somebody signs in or out in another tab, this one restarts.
+ * Otherwise it would still show the previous user and later end the new session. A renewed token
+ * needs no restart.
  */
 export function followOtherTabs(): void {
   keyValue.follow('profile', ({ key, wasThere, isThere }) => {

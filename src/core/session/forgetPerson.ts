@@ -1,13 +1,13 @@
 type Forget = () => void | Promise<void>;
 
-/** Signing out may be the first thing since the start that has to do with files. */
+/** Loads the file module on demand, because it may not have been used since the start. */
 const forgetFiles = async () => (await import('@/platform/files')).files.clear();
 
 const forgets = new Set<Forget>([forgetFiles]);
 
 /**
- * Whoever keeps something of the signed-in person outside the store and the query cache (a zustand
- * store, picked files, a running timer) says here how to drop it. Signing out runs them all.
+ * Registers a function that runs at sign-out. Needed for all personal data outside the store and
+ * the query cache, such as zustand stores, picked files and running timers.
  */
 export function whenPersonLeaves(forget: Forget): void {
   forgets.add(forget);
@@ -16,8 +16,8 @@ export function whenPersonLeaves(forget: Forget): void {
 let departures = 0;
 
 /**
- * For work that waits for an answer, and keeps or tells something of the person afterwards: says whether
- * whoever was here at the call still is.
+ * For code that uses personal data after waiting for a response. Returns a function that says
+ * whether the person who was signed in at the call still is.
  */
 export function rememberPerson(): () => boolean {
   const before = departures;
@@ -26,6 +26,6 @@ export function rememberPerson(): () => boolean {
 
 export async function forgetPerson(): Promise<void> {
   departures += 1;
-  // One that fails must not save the others.
+  // An error in one function must not keep the others from running.
   await Promise.allSettled([...forgets].map(async (forget) => forget()));
 }

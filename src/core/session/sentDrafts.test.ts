@@ -19,10 +19,10 @@ const fail = (details: object) => () =>
   Promise.reject(new ApiFailure({ url: '/x', method: 'POST', ...details }));
 
 test.each([
-  ['was taken', async () => 'Done', { isKept: false, isTold: false }],
-  ['was refused', fail({ status: 400 }), { isKept: true, isTold: false }],
-  ['got no answer', fail({}), { isKept: true, isTold: true }],
-])('what %s while the session ended', async (_, send, { isKept, isTold }) => {
+  ['is deleted after a success', async () => 'Done', { isKept: false, isTold: false }],
+  ['is kept after a rejection', fail({ status: 400 }), { isKept: true, isTold: false }],
+  ['is kept, with a warning, when there was no response', fail({}), { isKept: true, isTold: true }],
+])('a draft whose session ended while it was sent %s', async (_, send, { isKept, isTold }) => {
   const { promise, resolve: answer } = Promise.withResolvers<void>();
   const sending = followDraft(FORM, promise.then(send)).catch(() => {});
   for (const [name, value] of Object.entries(ENTERED)) keepDraft(name, value);
@@ -32,7 +32,7 @@ test.each([
   expect(findSending(FORM)).toBe(isTold);
 });
 
-test('whoever leaves to look finds it again once', async () => {
+test('a draft without a response is restored once after the form was left', async () => {
   await followDraft(FORM, fail({})()).catch(() => {});
   leaveDrafts(ENTERED);
   expect(findSending(FORM)).toBe(true);
@@ -45,7 +45,7 @@ test('whoever leaves to look finds it again once', async () => {
   for (const name of [FORM, FILE]) expect(recallDraft(name)).toBeUndefined();
 });
 
-test('a late answer takes nothing from the next person', async () => {
+test("a late response doesn't delete the draft of the next person", async () => {
   const { promise, resolve: answer } = Promise.withResolvers<void>();
   const sending = followDraft(FORM, promise);
   claimDrafts('acme/2');

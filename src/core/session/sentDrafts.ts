@@ -3,30 +3,33 @@ import { getStorage } from '../storage/getStorage';
 import { type Drafts, dropDraft, keepDraft, nameForm } from './drafts';
 import { whenPersonLeaves } from './forgetPerson';
 
-/** "found": it has come back, and whoever sent it has been told. */
+/** "found": the draft was restored, and the person has been told that it may have been received. */
 const stages = new Map<string, 'sending' | 'found'>();
 
 whenPersonLeaves(() => stages.clear());
 
-/** Key of a flag that stands beside the draft for as long as nobody knows whether it has arrived. */
+/**
+ * Key of a flag that is stored beside the draft while it is unknown whether the service received
+ * it.
+ */
 const getMark = (name: string) => `${nameForm(name)} was sent`;
 
 const isSent = (name: string) => getStorage().drafts.contains(getMark(name));
 
-/** Whoever sent it has looked, or begins anew. */
+/** Removes the flag, because the person has checked or starts again. */
 export function forgetSending(name: string): void {
   stages.delete(nameForm(name));
   getStorage().drafts.remove(getMark(name));
 }
 
 /**
- * Remembers of a draft that it was sent, until the service has taken or refused it. What was taken is
- * found again nowhere, also when the session has ended meanwhile.
+ * Stores a flag that the draft was sent, until the service accepts or rejects it. After a success
+ * the draft is deleted, even if the session has ended meanwhile.
  */
 export async function followDraft<Answer>(name: string, sending: Promise<Answer>): Promise<Answer> {
   const storage = getStorage();
   const { draftsOwner } = storage;
-  // From the first moment: the client may end before the answer.
+  // Stored before the response, because the client may be closed while waiting for it.
   storage.drafts.set(getMark(name), true);
   stages.set(name, 'sending');
   const end = (isOver: boolean) => {
@@ -45,7 +48,9 @@ export async function followDraft<Answer>(name: string, sending: Promise<Answer>
   }
 }
 
-/** Called when a draft is shown again: whether somebody has to be told that it was sent. */
+/**
+ * Called when a draft is shown. Returns whether the person has to be told that it was already sent.
+ */
 export function findSending(name: string): boolean {
   if (stages.get(name) === 'sending') return false;
   if (isSent(name)) stages.set(name, 'found');
@@ -54,16 +59,21 @@ export function findSending(name: string): boolean {
 }
 
 /**
- * Called when the place where a draft is entered goes: whether it has come back before, and whoever
- * leaves it once more has looked. An expired session leaves everything as it is.
+ * Called when the field or form with the draft closes. Returns true if the draft had been restored
+ * before: the person has then checked, and it can be deleted. False when the session has expired,
+ * which keeps all drafts.
  */
 export const isLeftAgain = (name: string) =>
   stages.get(nameForm(name)) === 'found' && getStorage().accessToken !== undefined;
 
-/** Whoever leaves a form to look whether it has arrived finds it again, once. */
-export function leaveDrafts(drafts: Drafts): void {
+/**
+ * Called when a form closes. If it is unknown whether it was received, its drafts are stored and
+ * restored once. With `isForLater`, they are stored in any case, unless the person has signed out.
+ */
+export function leaveDrafts(drafts: Drafts, isForLater = false): void {
+  const isSignedIn = getStorage().accessToken !== undefined;
   for (const [name, value] of Object.entries(drafts)) {
     if (isLeftAgain(name)) getStorage().drafts.remove(getMark(name));
-    else if (isSent(name)) keepDraft(name, value);
+    else if (isSent(name) || (isForLater && isSignedIn)) keepDraft(name, value);
   }
 }

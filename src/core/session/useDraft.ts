@@ -9,19 +9,19 @@ const useDrafts = createPersonalStore<Drafts>(() => ({}));
 whenSessionExpires(useDrafts.getState);
 
 /**
- * What somebody types or picks, like `useState`, but it outlives the screen: whoever left before a
- * refusal came finds it there again, and so does who has to sign in again. Clear it with `undefined`
- * once it was taken.
+ * Like `useState` for text and files, but the value is kept when the screen closes or the session
+ * expires. So it is still there if the service rejects it after the person has left. Set it to
+ * `undefined` after a success.
  */
 export function useDraft<Value>(name: string, initial: Value) {
-  // Each read makes another object, and with it another render.
+  // Memoised, because each read parses a new object, which would cause another render.
   const kept = useMemo(() => recallDraft<Value>(name), [name]);
   const value = useDrafts((drafts) => ((name in drafts ? drafts[name] : kept) ?? initial) as Value);
   const set = (next: Value | undefined) => {
     if (kept !== undefined || next === undefined) keepDraft(name, undefined);
     useDrafts.setState({ [name]: next });
   };
-  useReturningDraft(name, () => clearWithParts(name));
+  useReturningDraft(name, () => clearDraft(name));
   useEffect(() => {
     if (kept !== undefined && !(name in useDrafts.getState())) useDrafts.setState({ [name]: kept });
     return () => {
@@ -31,17 +31,14 @@ export function useDraft<Value>(name: string, initial: Value) {
   return [value, set] as const;
 }
 
-/** For who sends it without drawing it. */
+/** Deletes a draft, for code that sends it but doesn't render it. */
 export function clearDraft(name: string): void {
-  keepDraft(name, undefined);
-  useDrafts.setState({ [name]: undefined });
-}
-
-function clearWithParts(form: string): void {
-  for (const name of Object.keys(useDrafts.getState())) {
-    if (nameForm(name) === form) clearDraft(name);
+  const parts = Object.keys(useDrafts.getState()).filter((part) => nameForm(part) === name);
+  for (const each of [name, ...parts]) {
+    keepDraft(each, undefined);
+    useDrafts.setState({ [each]: undefined });
   }
 }
 
-/** For who enters it elsewhere. */
+/** Sets a draft from outside the component that shows it. */
 export const putDraft = (name: string, value: unknown) => useDrafts.setState({ [name]: value });

@@ -3,7 +3,10 @@ import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { findSending, forgetSending } from './sentDrafts';
 
-/** Says of what has come back that it was sent, and that it may have arrived. */
+/**
+ * Shows an alert when a restored draft was already sent and may have been received. `startAnew` has
+ * to clear it.
+ */
 export function useReturningDraft(name: string, startAnew: () => void): void {
   const empty = useEffectEvent(startAnew);
   useEffect(() => {

@@ -11,11 +11,11 @@ export type ClientEnv = 'aws' | 'oci';
 
 export type LanguagePreference = {
   language: Locale;
-  /** The person chose the language in the app; otherwise it came from the service. */
+  /** True if the person chose the language in the app, false if it came from the service. */
   preference: boolean;
 };
 
-/** Build settings by the name of a developer environment. */
+/** Build settings for each developer environment. */
 export type EnvironmentValues = Record<string, Record<string, string>>;
 
 export type StoredCompanyValidation = { companyName: string; updatedAt: number; data: unknown };
@@ -29,7 +29,7 @@ const TOPIC_KEYS = {
   hms: PersistKeys.SUBSCRIBED_PUSH_TOPICS_HMS,
 } as const;
 
-/** Everything that the client keeps on the device between launches. */
+/** All data that the client stores on the device. */
 export class Storage {
   readonly general: KeyValueStore;
   readonly persist: KeyValueStore;
@@ -46,8 +46,8 @@ export class Storage {
   }
 
   /**
-   * Half-filled forms, encrypted: they hold people's papers. Those make it large, so it is opened
-   * only by who needs it.
+   * Unfinished forms. Encrypted, because they may contain personal documents. These can make the
+   * store large, so it is only opened when needed.
    */
   get drafts(): KeyValueStore {
     return this.openDrafts();
@@ -128,7 +128,7 @@ export class Storage {
     this.setValueOrRemove(this.persist, PersistKeys.SLUG, slug);
   }
 
-  /** The region that hosts the company; absent counts as "aws". */
+  /** The region that hosts the company; undefined counts as "aws". */
   get clientEnv(): ClientEnv | undefined {
     return (this.persist.getString(PersistKeys.CLIENT_ENV) as ClientEnv) || undefined;
   }
@@ -157,7 +157,7 @@ export class Storage {
     this.setJSON(this.persist, PersistKeys.ENVIRONMENT_VALUES, values);
   }
 
-  /** Whose half-filled forms the device keeps. */
+  /** The person to whom the stored drafts belong. */
   get draftsOwner(): string | undefined {
     return this.persist.getString(PersistKeys.DRAFTS_OWNER);
   }

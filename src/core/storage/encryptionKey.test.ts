@@ -39,7 +39,7 @@ beforeEach(() => {
   onNewKey.mockClear();
 });
 
-test('the kept key is used again', async () => {
+test('the stored key is used again', async () => {
   expect(await getOrCreateEncryptionKey(onNewKey)).toBe(KEY);
   expect(onNewKey).not.toHaveBeenCalled();
 });
@@ -47,8 +47,8 @@ test('the kept key is used again', async () => {
 test.each([
   ['missing', { secret: null }],
   ['too short', { secret: 'k'.repeat(31) }],
-  ['unreadable while somebody looks at the client', { isLocked: true }],
-])('a key that is %s is replaced, and what it encrypted is dropped', async (_, changes) => {
+  ['unreadable in the foreground', { isLocked: true }],
+])('a key that is %s is replaced, and `onNewKey` is called', async (_, changes) => {
   Object.assign(phone, changes);
   const key = await getOrCreateEncryptionKey(onNewKey);
   expect(key).toMatch(/^[\w-]{32}$/);
@@ -59,7 +59,7 @@ test.each([
 test.each([
   ['locked in the background', { isLocked: true, state: 'background' }],
   ['not writable', { secret: null, isWritable: false }],
-])('nothing is lost when the keychain is %s', async (_, changes) => {
+])('the stored key is kept when the keychain is %s', async (_, changes) => {
   Object.assign(phone, changes);
   const { secret } = phone;
   await expect(getOrCreateEncryptionKey(onNewKey)).rejects.toThrow();

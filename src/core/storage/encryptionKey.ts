@@ -22,7 +22,10 @@ async function readKey(): Promise<string | null> {
   }
 }
 
-/** The key of the encrypted store; `onNewKey` runs when what an earlier key encrypted is lost. */
+/**
+ * The key of the encrypted store. `onNewKey` is called when a new one was created, because data
+ * encrypted with the old key can't be read any more.
+ */
 export async function getOrCreateEncryptionKey(onNewKey: () => void): Promise<string> {
   const stored = await readKey();
   if (stored?.length === KEY_LENGTH) return stored;

@@ -2,7 +2,10 @@ import type { KeyValueStore } from '@/platform/keyValue/contract';
 import { getStorage } from './getStorage';
 import { dedupedInitializeMigratedStorage, getIsMigratedStorageReady } from './migratedStorage';
 
-/** Synchronous once storage is ready, so that a store created later is hydrated from its first render. */
+/**
+ * Synchronous once the storage is ready, so that zustand stores created later have their stored
+ * state at the first render.
+ */
 function withStore<Result>(act: (store: KeyValueStore) => Result): Result | Promise<Result> {
   if (getIsMigratedStorageReady()) return act(getStorage().storePersist);
   return dedupedInitializeMigratedStorage().then((storage) => act(storage.storePersist));

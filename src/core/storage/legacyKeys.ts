@@ -35,17 +35,17 @@ const STORE_PERSIST: Record<string, Move> = {
   quickActions: ['quickActions', 'text'],
 };
 
-/** Where each key of the earlier releases went, by the store that has it now. */
+/** For each of today's stores: the keys of earlier releases, with their new names and types. */
 export const MOVED_KEYS = { general: GENERAL, persist: PERSIST, storePersist: STORE_PERSIST };
 
 export const LEGACY_TOKEN = '@token';
 export const LEGACY_PUSH_TOKEN = 'notification_token';
 export const LEGACY_SECOND_REGION = '@zqt';
 
-/** Nothing reads these any more. */
+/** No longer used; deleted. */
 const DROPPED_KEYS = ['@BASE_URL', '@userName', '@currencyType', 'CHAT_HISTORY_TIMESTAMP'];
 
-/** What belongs to the person and not to the device. */
+/** Keys with personal data, which are deleted at sign-out. */
 export const LEGACY_USER_KEYS = [LEGACY_TOKEN, LEGACY_PUSH_TOKEN, ...Object.keys(GENERAL)];
 
 const APP_OWNED_KEYS = new Set([
@@ -56,5 +56,5 @@ const APP_OWNED_KEYS = new Set([
   ...DROPPED_KEYS,
 ]);
 
-/** Other libraries keep things in the same place; those stay. */
+/** Other libraries use the same store. Their keys must not be touched. */
 export const getIsAppOwnedKey = (key: string): boolean => APP_OWNED_KEYS.has(key);

@@ -18,7 +18,7 @@ const CONVERSIONS = {
   number: (text: string) => (Number.isFinite(Number(text)) ? Number(text) : undefined),
 };
 
-/** What the device keeps already is newer than what an earlier release left. */
+/** Moves a value to its new key, unless that already has one, which is newer. */
 function moveValue(storage: Storage, key: string, text: string): void {
   for (const name of ['general', 'persist', 'storePersist'] as const) {
     const move = MOVED_KEYS[name][key];
@@ -29,7 +29,10 @@ function moveValue(storage: Storage, key: string, text: string): void {
   }
 }
 
-/** Takes over what an earlier release kept. After a failure nothing is lost: it can run again. */
+/**
+ * Moves the data of an earlier release into the new storage. The old data is only deleted at the
+ * end, so it can run again after an error.
+ */
 export async function migrateFromLegacyStore(storage: Storage): Promise<void> {
   const keys = (await legacyStore.getKeys()).filter(getIsAppOwnedKey);
   if (keys.length === 0) return;
@@ -42,7 +45,7 @@ export async function migrateFromLegacyStore(storage: Storage): Promise<void> {
     else if (key === LEGACY_SECOND_REGION) isSecondRegion = text === 'true';
     else moveValue(storage, key, text);
   }
-  // The region itself, where it was kept, says more than the flag of a still older release.
+  // A stored region takes precedence over this flag of a still older release.
   if (isSecondRegion) storage.clientEnv ??= 'oci';
   await legacyStore.removeMany(keys);
 }
@@ -50,7 +53,10 @@ export async function migrateFromLegacyStore(storage: Storage): Promise<void> {
 const getIsMigrated = (storage: Storage) =>
   storage.persist.getBoolean(PersistStorageKeysEnum.MIGRATION_DONE) === true;
 
-/** A failed move doesn't keep anybody out: the next start goes on with it. */
+/**
+ * Runs the migration until it has succeeded once. After an error the client starts all the same,
+ * and the next start tries again.
+ */
 export async function migrateOnce(storage: Storage): Promise<void> {
   if (getIsMigrated(storage)) return;
   try {
@@ -61,7 +67,10 @@ export async function migrateOnce(storage: Storage): Promise<void> {
   }
 }
 
-/** Else an unfinished move would sign the person in again at the next start. */
+/**
+ * Deletes personal data that wasn't migrated yet. Otherwise the next start would sign the person in
+ * again.
+ */
 export async function removeLegacyUserData(): Promise<void> {
   if (getIsMigrated(getStorage())) return;
   try {

@@ -18,7 +18,7 @@ beforeEach(() => {
   for (const store of [storage.general, storage.persist, storage.storePersist]) store.clearAll();
 });
 
-test('whoever updates stays signed in, with everything set as before', async () => {
+test('after an update, people are still signed in and keep their settings', async () => {
   leave({
     '@token': 'session',
     notification_token: 'push',
@@ -58,14 +58,19 @@ test('whoever updates stays signed in, with everything set as before', async () 
 
 test.each([
   [
-    'only the exact text counts as true',
+    'only the exact text "true" becomes true',
     { biometricEnabled: 'TRUE' },
     'is_biometric_enabled',
     false,
   ],
-  ['a time that is no number is dropped', { punch_block_end_at: 'soon' }, 'punch_block_end_at'],
-  ['the flag of the second region counts', { '@zqt': 'true' }, 'client_env', 'oci'],
-  ['a region counts more', { '@zqt': 'true', '@client_env': 'aws' }, 'client_env', 'aws'],
+  ["a time that isn't a number is dropped", { punch_block_end_at: 'soon' }, 'punch_block_end_at'],
+  ['the old flag for the second region becomes "oci"', { '@zqt': 'true' }, 'client_env', 'oci'],
+  [
+    'a stored region takes precedence over the old flag',
+    { '@zqt': 'true', '@client_env': 'aws' },
+    'client_env',
+    'aws',
+  ],
 ])('%s', async (_, old, key, value?: unknown) => {
   leave(old);
   await initializeMigratedStorage();
@@ -74,7 +79,7 @@ test.each([
   for (const left of Object.keys(old)) expect(browserStorage.getItem(left)).toBeNull();
 });
 
-test('a move that broke off goes on at the next start, and never afterwards', async () => {
+test("a failed migration continues at the next start, and doesn't run again after a success", async () => {
   leave({ '@token': 'session', '@lang': 'ar' });
   vi.spyOn(legacyStore, 'removeMany').mockRejectedValueOnce(new Error('disk full'));
   await initializeMigratedStorage();
@@ -94,7 +99,7 @@ test('a move that broke off goes on at the next start, and never afterwards', as
   expect(browserStorage.getItem('@token')).toBe('later');
 });
 
-test('whoever signs out while the move is unfinished stays signed out', async () => {
+test('people who sign out before the migration has succeeded stay signed out', async () => {
   leave({ '@token': 'session', biometricEnabled: 'true', '@lang': 'ar' });
   vi.spyOn(legacyStore, 'getMany').mockRejectedValueOnce(new Error('busy'));
   await initializeMigratedStorage();

@@ -11,7 +11,10 @@ export async function initializeMigratedStorage() {
   return storage;
 }
 
-/** What every early reader of storage waits for. */
+/**
+ * Opens the storage and migrates old data, once for all callers. Code that runs early has to wait
+ * for it.
+ */
 export const dedupedInitializeMigratedStorage = shareRun(initializeMigratedStorage);
 
 export const getIsMigratedStorageReady = () => isReady;

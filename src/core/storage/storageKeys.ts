@@ -4,7 +4,7 @@ export const ProfileTokenKeysEnum = {
   FCM_TOKEN: 'fcm_token',
 } as const;
 
-/** What belongs to the person: wiped at sign-out. */
+/** Personal data, deleted at sign-out. */
 export const GeneralStorageKeysEnum = {
   IS_BIOMETRIC_ENABLED: 'is_biometric_enabled',
   IS_BIOMETRIC_MODAL_SHOWN: 'is_biometric_modal_shown',
@@ -17,7 +17,7 @@ export const GeneralStorageKeysEnum = {
   COMPANY_VALIDATION: 'company_validation',
 } as const;
 
-/** What belongs to the device: kept at sign-out. */
+/** Data about the device, kept at sign-out. */
 export const PersistStorageKeysEnum = {
   LOCALE: 'locale',
   MIGRATION_DONE: 'migration_done',

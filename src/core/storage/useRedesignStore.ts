@@ -3,7 +3,7 @@ import { createJSONStorage, persist } from 'zustand/middleware';
 import { jsonStateStorage } from './jsonStateStorage';
 
 type RedesignState = {
-  /** True: the second generation of screens, wherever there are two. */
+  /** Shows the second generation of screens, where both exist. */
   isRedesignEnabled: boolean;
   setIsRedesignEnabled: (isRedesignEnabled: boolean) => void;
 };

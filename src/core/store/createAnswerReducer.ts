@@ -1,13 +1,16 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-/** Where in the answer a field's value lies, as in `data.cities`, or what makes it of the answer. */
+/**
+ * The path of a field's value in the response, such as `data.cities`, or a function that computes
+ * it.
+ */
 type Source = string | ((answer: never, field: never, argument: never) => unknown);
 
-/** What an async thunk does to its slice. */
+/** How an async thunk changes its slice. */
 type Effect<Field extends string> = {
-  /** Fields that take a part of the answer. A failure leaves them as they were. */
+  /** Fields that are set from the response. An error leaves them unchanged. */
   keep?: { [Name in Field]?: Source };
-  /** The flag that is up while the action runs: `fetching` unless another is named, or none. */
+  /** The flag that is true while the thunk runs: `fetching` by default, `null` for none. */
   flag?: Field | null;
 };
 
@@ -19,9 +22,9 @@ const readPath = (answer: unknown, path: string): unknown =>
     .reduce<unknown>((part, name) => (part as Record<string, unknown> | null)?.[name], answer);
 
 /**
- * A slice that keeps answers: its first state, and what the actions of each type do to it. The
- * type's text stands for the action, so that the store loads no calls. A part that an answer lacks
- * puts its field back to the first state.
+ * A reducer that stores responses: its initial state, and the effect of each thunk by its type. The
+ * type is a text, so that the store doesn't import the requests. If the response lacks a value, its
+ * field is reset to the initial state.
  */
 export function createAnswerReducer<State extends object>(
   firstState: State,

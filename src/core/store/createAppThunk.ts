@@ -5,11 +5,14 @@ type Config = {
   state: AppState;
   dispatch: AppDispatch;
   serializedErrorType: Error;
-  /** Beside a payload: the status in which all refusals agree. */
+  /** Together with a payload: the status that all failures have in common. */
   rejectedMeta: { status?: number };
 };
 
-/** What the toolkit hands over when an action was rejected with a payload: no text for people. */
+/**
+ * The error text that the toolkit uses when a thunk was rejected with a payload. It must not be
+ * shown.
+ */
 const NO_FAILURE = 'Rejected';
 
 function toError(failure: unknown): Error {
@@ -18,8 +21,8 @@ function toError(failure: unknown): Error {
 }
 
 /**
- * An async thunk. What `run` throws arrives unchanged as the rejected action's `error`, and is what
- * `unwrap()` throws: for a request that is its `ApiFailure`.
+ * Creates an async thunk. An error thrown by `run` becomes the rejected action's `error` unchanged,
+ * and `unwrap()` throws it. For a request, that is its `ApiFailure`.
  */
 export function createAppThunk<Returned, Argument = void>(
   type: string,

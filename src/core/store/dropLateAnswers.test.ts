@@ -21,7 +21,7 @@ const makeStore = () =>
       ),
   });
 
-test('an overtaken answer does not replace the later one', async () => {
+test('a late response to an earlier request does not replace that to a later one', async () => {
   const store = makeStore();
   const first = Promise.withResolvers<string>();
   const second = Promise.withResolvers<string>();
@@ -33,7 +33,7 @@ test('an overtaken answer does not replace the later one', async () => {
   expect(store.getState()).toEqual({ shown: 'second', fetching: false });
 });
 
-test('nothing arrives for somebody who has signed out', async () => {
+test('a response that arrives after the sign-out is not stored', async () => {
   const store = makeStore();
   const answer = Promise.withResolvers<string>();
   const run = store.dispatch(load(answer.promise));

@@ -1,9 +1,9 @@
 import { isAsyncThunkAction, isPending, type Middleware } from '@reduxjs/toolkit';
 
 /**
- * Settles the races between runs of one async thunk: only the latest reaches the slices, whatever
- * the order in which the answers arrive, and none does that was dispatched by a person who has
- * signed out since. Whoever dispatched the thunk gets its outcome all the same.
+ * When an async thunk was dispatched several times, only the result of the latest run reaches the
+ * reducers, whatever the order of the responses. Results of runs from before a sign-out are dropped
+ * too. The caller that dispatched the thunk always gets its result.
  */
 export const dropLateAnswers =
   (isSignOut: (action: unknown) => boolean): Middleware =>

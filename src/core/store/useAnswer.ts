@@ -5,7 +5,7 @@ import { useQuery } from '../query/useQuery';
 import type { AppDispatch, AppState } from './AppState';
 import { useAppDispatch } from './useAppDispatch';
 
-/** As `createAppThunk` makes them. */
+/** A thunk of `createAppThunk`. */
 type Action<Answer, Argument> = {
   typePrefix: string;
   (
@@ -18,8 +18,8 @@ type Action<Answer, Argument> = {
 };
 
 /**
- * What a loading action of the store answers to this argument, and to no other: slices are shared
- * and keep whatever came last. Without an argument nothing is asked.
+ * The result of a store action for exactly this argument. The slice can't be used for that, because
+ * it contains the latest result for any argument. Without an argument nothing is loaded.
  */
 export function useAnswer<Answer, Argument>(
   action: Action<Answer, Argument>,
@@ -30,9 +30,9 @@ export function useAnswer<Answer, Argument>(
     queryKey: QueryKeys.actions.answer(action.typePrefix, argument),
     queryFn: async () => withoutNulls(await dispatch(action(argument as Argument)).unwrap()),
     enabled: argument !== undefined,
-    // The cached answer is shown at once, and refetched.
+    // Cached data is shown at once and refetched.
     staleTime: ALWAYS_STALE,
-    // The action has said what went wrong; a retry would say it again.
+    // The action shows its own error, and a retry would show it again.
     retry: false,
   });
 }

@@ -12,7 +12,7 @@ function quietly(act: () => void): void {
   try {
     act();
   } catch {
-    // Telemetry never gets in the way of what it watches.
+    // Errors in telemetry must not affect the client.
   }
 }
 
@@ -34,7 +34,7 @@ function nameUser(id: string): void {
   quietly(() => replay.setUser(id));
 }
 
-/** What a crash report should tell of the way that led to it. */
+/** Adds the user, the opened screens and other context to crash reports. */
 export const CrashService = {
   setNavigation: (name: string | undefined, params?: object) => {
     if (!name) return;

@@ -1,4 +1,4 @@
-/** Analytics events that the home screens of both generations and their widgets send. */
+/** Analytics events of the home screens of both generations. */
 export const HOMESCREENV2_EVENTS = {
   CLOCK_IN_AND_OUT_CLICKED: 'Mobile_Punch',
   PUNCH_CORRECTION_CLICKED: 'Mobile_Punch Correction Clicked',

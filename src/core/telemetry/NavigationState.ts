@@ -1,6 +1,6 @@
 let route: { name: string; params?: object } | undefined;
 
-/** The route on screen, for reports made far from any screen. */
+/** The current route, for error reports from code outside screens. */
 export const NavigationState = {
   set: (name: string, params?: object) => {
     route = { name, params };

@@ -19,8 +19,9 @@ let client: AnalyticsClient | null = null;
 whenPersonLeaves(() => client?.reset());
 
 /**
- * Makes the one client, in builds that carry a key; asked again it answers the same. Whatever is sent asks
- * for it, because the first screen reports itself before the client as a whole has been told of the person.
+ * Creates the analytics client on the first call and returns the same one afterwards; null in
+ * builds without a key. All functions that send events call it, because the first screen sends one
+ * before the client has been created elsewhere.
  */
 export function startAnalytics(): AnalyticsClient | null {
   const { MIXPANEL_KEY, MIXPANEL_API_URL } = BuildConfig;
@@ -31,7 +32,7 @@ export function startAnalytics(): AnalyticsClient | null {
   return client;
 }
 
-/** Sends an event of the caller's own name; never fails. */
+/** Sends an event. Never rejects. */
 export async function trackEvent(name: string, properties?: TelemetryValues): Promise<void> {
   const analytics = startAnalytics();
   if (!analytics) {
@@ -50,11 +51,11 @@ function getRegionDigit(): string {
   return getIsOci() ? '2' : '1';
 }
 
-/** Regions number their people alike: the first digit keeps them apart. */
+/** The same id may exist in several regions, so the region is added as the first digit. */
 export const generateCustomIDForMixpanel = (id: number | string): number =>
   Number(`${getRegionDigit()}${String(id).padStart(4, '0')}`);
 
-/** Sends an event in the name of an employee; the caller's payload stays as it is. */
+/** Sends an event for an employee. Doesn't change `body`. */
 export async function trackMixpanelEvent(
   name: string,
   { employee_id, body }: MixpanelEventPayload,
@@ -73,7 +74,7 @@ export async function trackMixpanelEvent(
   }
 }
 
-/** A page view. Screens call `usePageView`. */
+/** Sends a page view. Screens use `usePageView` instead. */
 export const initMixPanel = (payload: MixpanelEventPayload, to?: AnalyticsClient | null) =>
   trackMixpanelEvent(MIXPANEL_EVENTS.page_viewed_mobile, payload, to);
 

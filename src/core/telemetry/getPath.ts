@@ -3,7 +3,10 @@ const MODALS = 'src/components/Modal/';
 const FORMS = 'src/components/RequestSubmission/';
 const DETAILS = 'src/components/Requests/Details/';
 
-/** The address under which a page view reports each page. Reports go by it, so it outlives the moves of files. */
+/**
+ * The path that page views send for each page. Existing reports use these paths, so don't change
+ * them when files move.
+ */
 export const getPath = {
   HomeScreenPath: `${SCREENS}Home/HomeScreen`,
   HomeV3ScreenPath: `${SCREENS}HomeV3/HomeScreenV3`,

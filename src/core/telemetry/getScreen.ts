@@ -48,7 +48,7 @@ const NAMES = [
   'FinalSettlementRequestDetails',
 ] as const;
 
-/** Names under which page views report what is no route: modals, forms and details. */
+/** Page names that page views send for modals, forms and details, which aren't routes. */
 export const getScreen = Object.fromEntries(NAMES.map((name) => [name, name])) as {
   readonly [Name in (typeof NAMES)[number]]: Name;
 };

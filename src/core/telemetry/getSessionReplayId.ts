@@ -1,6 +1,6 @@
 let held = '';
 
-/** The first identifier given is held until the process ends. */
+/** Returns the first identifier that was passed, until the client restarts. */
 export function getSessionReplayId(identifier?: string | null): string {
   held ||= identifier ?? '';
   return held;

@@ -31,7 +31,8 @@ async function report(level: ErrorReport['level'], item: unknown, extra?: Teleme
   try {
     await send(await gatherContext());
   } catch {
-    // What the caller knows is worth a report of its own, and its failure must not become another.
+    // If the context can't be read or sent, the report is sent without it. Another failure must not
+    // cause a further report.
     await send().catch(() => undefined);
   }
 }
@@ -41,7 +42,7 @@ const at =
   (item: unknown, extra?: TelemetryValues): Promise<void> =>
     report(level, item, extra);
 
-/** Reports to the makers; none of its methods fails. */
+/** Sends error reports to the developers. Its methods never reject. */
 export const rollbar = {
   log: at('debug'),
   info: at('info'),
@@ -52,7 +53,7 @@ export const rollbar = {
   clearPerson: () => telemetry.errors.setPerson(null),
 };
 
-/** From here on failures that nobody handles are reported too. */
+/** Starts error reporting, also for uncaught errors. */
 export function startErrorReporting(): void {
   telemetry.errors.start({
     token: BuildConfig.ROLLBAR_ACCESS_TOKEN,

@@ -11,6 +11,6 @@ test.each([
   [{ reason: 'ill' }, '[params without trackable fields]'],
   [endless, '[unserializable params]'],
   [{}, undefined],
-])('%o leaves the device as %s', (params, expected) => {
+])('the route parameters %o are reported as %s', (params, expected) => {
   expect(sanitizeScreenParams(params)).toBe(expected);
 });

@@ -21,7 +21,10 @@ function pickTracked(record: Fields): Fields | undefined {
   return entries.length > 0 ? Object.fromEntries(entries) : undefined;
 }
 
-/** A route's parameters hold people's data: only what identifies the page leaves the device. */
+/**
+ * Route parameters may contain personal data, so only the fields that identify the page are
+ * reported.
+ */
 export function sanitizeScreenParams(params: object | null | undefined): string | undefined {
   if (!params || Object.keys(params).length === 0) return undefined;
   try {

@@ -2,5 +2,5 @@ import { trackEvent } from './analytics';
 
 const ANALYTICS = { trackEvent };
 
-/** The way in which screens send events of their own. */
+/** For screens that send their own events. */
 export const useAnalytics = () => ANALYTICS;

@@ -3,7 +3,7 @@ import type { PriorityLevel } from './announcementEnums';
 export type AnnouncementAttachment = {
   content_type?: string | null;
   name?: string | null;
-  /** In bytes, or as a text to show. */
+  /** Bytes, or a formatted text. */
   size?: number | string | null;
   url?: string | null;
 };
@@ -31,20 +31,24 @@ export type AnnouncementRecord = {
   /** Only in the details of a thread. */
   follow_ups?: AnnouncementRecord[] | null;
 
-  /** Added by the client to entries of lists, so that drawing them strips no HTML. */
+  /**
+   * Added by the client to the entries of lists, so that HTML needn't be stripped at each render.
+   */
   previewTitle?: string;
   previewBody?: string;
   hasFileAttachment?: boolean;
   hasImageAttachment?: boolean;
 };
 
-/** An announcement as it reached the signed-in employee. */
+/**
+ * An announcement as the signed-in employee received it. Its `id` differs from the announcement's.
+ */
 export type AnnouncementRecipient = {
   id: number;
   is_read?: boolean | null;
   created_at?: string | null;
   announcement: AnnouncementRecord;
-  /** Of a thread: the one that reached the employee, which may be a follow-up. */
+  /** In a thread: the announcement that the employee received, which may be a follow-up. */
   current_announcement_id?: number | null;
 };
 
@@ -56,7 +60,7 @@ export type AnnouncementRecipientPage = {
 export type AnnouncementComment = {
   id: number;
   content?: string | null;
-  /** In words of the service's own. */
+  /** Formatted by the service. */
   display_time?: string | null;
   employee?: { name?: string | null; avatar_thumb?: string | null } | null;
   reaction?: AnnouncementReaction | null;

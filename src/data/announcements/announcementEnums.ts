@@ -1,4 +1,3 @@
-/** How much an announcement matters. */
 export const AnnouncementPriority = { Critical: 'critical', Normal: 'normal' } as const;
 export type PriorityLevel = (typeof AnnouncementPriority)[keyof typeof AnnouncementPriority];
 
@@ -12,5 +11,5 @@ export const ReactionTypeEnum = {
 } as const;
 export type ReactionType = (typeof ReactionTypeEnum)[keyof typeof ReactionTypeEnum];
 
-/** What can be reacted to, and commented on. */
+/** Record types, as requests for reactions and comments name them. */
 export const ReactableTypeEnum = { Comment: 'Comment', Announcement: 'Announcement' } as const;

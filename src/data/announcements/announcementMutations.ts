@@ -21,7 +21,10 @@ const {
   hasUnreadAnnouncements,
 } = QueryKeys.announcements;
 
-/** What shows which announcements have been read. A follow-up opens the same thread as the first one. */
+/**
+ * Queries that show whether announcements are read. A thread changes all of them, because its
+ * follow-ups are separate rows in the lists.
+ */
 const readMarks = () => [
   allDetails(),
   announcementList(),
@@ -36,7 +39,7 @@ type ReactionAnswer = { data?: { reaction?: AnnouncementReaction | null } };
 const markAsRead = (params: Which) =>
   handleApi({ url: '/hr/announcement_recipients/mark_as_read', method: 'PUT', params });
 
-/** One announcement; whatever shows it says so at once. */
+/** Marks one announcement as read. The cached lists and threads show that at once. */
 export function useMarkAnnouncementRead({ announcementId }: Target) {
   const queryClient = useQueryClient();
   return useWrite(
@@ -55,7 +58,7 @@ export function useMarkAnnouncementRead({ announcementId }: Target) {
   );
 }
 
-/** An announcement with everything that followed it up. */
+/** Marks an announcement and all its follow-ups as read. */
 export const useMarkAnnouncementThreadRead = ({ announcementId }: Target) =>
   useWrite({
     name: ['read-announcement-thread', announcementId],
@@ -90,7 +93,10 @@ async function sendComment(
   return data?.comment;
 }
 
-/** Sends the text of a comment. Answers the comment; without it, the list shows it once it is read again. */
+/**
+ * Sends a comment. When the response doesn't contain the comment, it appears once the list has been
+ * loaded again.
+ */
 export const useAnnouncementCommentMutation = (
   target: Target,
   reactions: WriteReactions<AnnouncementComment | undefined>,
@@ -129,8 +135,8 @@ async function sendReaction(announcementId: number, { reactionId, reactionType }
 }
 
 /**
- * Adds, changes or takes back the viewer's reaction to an announcement; answers what it is then, if
- * known.
+ * Adds, changes or removes the viewer's reaction to an announcement. Lists and threads show it at
+ * once when the response contains it.
  */
 export function useAnnouncementReactionMutation({ announcementId }: Target) {
   const queryClient = useQueryClient();
@@ -170,7 +176,7 @@ const setLike = (
   return { ...comment, reaction, reactions_count: others + (reaction ? 1 : 0) };
 };
 
-/** Likes a comment, or takes the like back that is named. */
+/** Likes a comment or, with the id of an existing like, removes that like. */
 export const useLikeCommentMutation = (commentId: number) =>
   useWrite({
     name: ['like-comment', commentId],

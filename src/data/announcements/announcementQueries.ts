@@ -65,7 +65,7 @@ const joinPages = ({ pages }: Pages): AnnouncementRecipient[] =>
 
 type Options<Selected> = {
   enabled?: boolean;
-  /** What is taken of the loaded pages; `undefined` takes them as they are. */
+  /** Picks data from the loaded pages; `undefined` returns the pages themselves. */
   select?: ((pages: Pages) => Selected) | undefined;
 };
 
@@ -87,7 +87,7 @@ export async function fetchAnnouncementWidgetList(): Promise<AnnouncementRecipie
   return toRows(data?.announcement_recipients);
 }
 
-/** The few that home shows, of which there are none while everything has been read. */
+/** The unread announcements on the home screen. Not requested while everything is read. */
 export const useAnnouncementWidgetList = (
   hasUnread: boolean | undefined,
   options: Partial<UseQueryOptions<AnnouncementRecipient[]>> = {},
@@ -130,7 +130,7 @@ async function fetchAnnouncementDetails(recipientId: number): Promise<Announceme
   return recipient;
 }
 
-/** An announcement with everything that followed it up. */
+/** An announcement with its follow-ups. */
 export const useAnnouncementDetails = (recipientId: number) =>
   useQuery({
     queryKey: QueryKeys.announcements.announcementDetails(recipientId),

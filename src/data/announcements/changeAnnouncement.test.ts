@@ -10,7 +10,7 @@ test.each([
   ['the announcement itself', 1, [1]],
   ['a follow-up, also where a list shows it by itself', 2, [2]],
   ['one that is held nowhere', 9, []],
-])('a reaction to %s', (_, announcementId, expected) => {
+])('a reaction to %s is shown everywhere in the cache', (_, announcementId, expected) => {
   const queryClient = new QueryClient();
   const list = [1, 2].map((id) => ({ id: id * 10, announcement: { id } }));
   const thread: AnnouncementRecipient = {
@@ -43,7 +43,7 @@ test.each([
   }
 });
 
-test('what has been read leaves home and stays in the list', () => {
+test('an announcement that was read disappears from the home screen and stays in the list', () => {
   const queryClient = new QueryClient();
   const list = [1, 2].map((id) => ({ id: id * 10, announcement: { id } }));
   const pages = [{ announcement_recipients: list, pagination: {} }];

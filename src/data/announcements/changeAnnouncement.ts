@@ -19,7 +19,8 @@ const {
 type Pages = InfiniteData<AnnouncementRecipientPage, number>;
 
 /**
- * Changes what the list and home's short one hold of an announcement, without asking for them anew.
+ * Changes announcements in the cached list and in the home screen's short list, without loading
+ * them again.
  */
 function changeListedAnnouncement(
   queryClient: QueryClient,
@@ -48,7 +49,8 @@ function changeListedAnnouncement(
 }
 
 /**
- * Marks an announcement as read in the list, and takes it off home, which shows the unread ones.
+ * Marks an announcement as read in the list, and removes it from the home screen, which shows only
+ * unread ones.
  */
 export function markListedAnnouncementRead(queryClient: QueryClient, announcementId: number): void {
   changeListedAnnouncement(queryClient, announcementId, (held) => ({ ...held, is_read: true }));
@@ -57,14 +59,14 @@ export function markListedAnnouncementRead(queryClient: QueryClient, announcemen
   );
 }
 
-/** The same for all of them, and for the dots that tell of unread ones. */
+/** Marks all announcements as read in the cache, and clears the dots that indicate unread ones. */
 export function markAllAnnouncementsRead(queryClient: QueryClient): void {
   changeListedAnnouncement(queryClient, 'all', (held) => ({ ...held, is_read: true }));
   queryClient.setQueryData<AnnouncementRecipient[]>(announcementWidgetList(), (held) => held && []);
   queryClient.setQueryData(hasUnreadAnnouncements(), false);
 }
 
-/** Changes a comment in the pages that are held: the next visit begins with them. */
+/** Changes a comment in the cached pages, which the next visit shows first. */
 export function changeComment(
   queryClient: QueryClient,
   commentId: number,
@@ -84,8 +86,8 @@ export function changeComment(
 }
 
 /**
- * Changes an announcement wherever it is held: in lists, and as itself or a follow-up in its thread, which
- * each of its rows opens under a number of its own.
+ * Changes an announcement everywhere in the cache: in the lists, and in its thread, as the first
+ * announcement or as a follow-up. A thread is cached once for each list row that opens it.
  */
 export function changeAnnouncement(
   queryClient: QueryClient,

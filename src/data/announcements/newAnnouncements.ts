@@ -6,8 +6,8 @@ const { announcementList, announcementWidgetList, hasUnreadAnnouncements } =
   QueryKeys.announcements;
 
 /**
- * Something is new that no list holds yet. Whoever opens one next reads it again; what is on screen
- * doesn't move.
+ * Marks the lists as outdated when there is a new announcement. They are loaded again when a screen
+ * that shows them is opened; a list on screen doesn't change.
  */
 export function outdateAnnouncements(queryClient: QueryClient): void {
   for (const queryKey of [announcementList(), announcementWidgetList()]) {
@@ -15,13 +15,13 @@ export function outdateAnnouncements(queryClient: QueryClient): void {
   }
 }
 
-/** A message tells of a new announcement. */
+/** Called when a push message reports a new announcement. */
 export function expectNewAnnouncement(queryClient: QueryClient): void {
   outdateAnnouncements(queryClient);
   void queryClient.invalidateQueries({ queryKey: hasUnreadAnnouncements() });
 }
 
-/** Somebody follows such a message to the list. */
+/** Called when the person presses such a message and so opens the list. */
 export function loadNewAnnouncement(queryClient: QueryClient): void {
   void emptyLists(queryClient, announcementList());
   for (const queryKey of [announcementWidgetList(), hasUnreadAnnouncements()]) {

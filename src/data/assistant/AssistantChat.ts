@@ -8,7 +8,7 @@ export type AssistantChatMessage = {
   message: string;
   messageId?: number | string;
   showFeedbackOptions?: boolean;
-  /** Stands for an answer that is on its way. */
+  /** Placeholder for an answer that is on its way. */
   showLoader?: boolean;
   feedbackValue?: Feedback;
   /** Part of the first greeting. */

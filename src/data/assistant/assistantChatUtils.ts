@@ -17,7 +17,7 @@ export function getKelviBaseUrl(): string {
   return IS_PROD_MODE && getIsOci() ? ZQT_KELVOAI_BASE_URL : KELVOAI_BASE_URL;
 }
 
-/** A test build names the scheme with the host. */
+/** In test builds, the setting contains the scheme as well. */
 function getAddress(path: string): string {
   const host = getKelviBaseUrl();
   return `${/^https?:/.test(host) ? host : `https://${host}`}${path}`;
@@ -40,7 +40,10 @@ export type UpdateMessages = (
   change: (messages: AssistantChatMessage[]) => AssistantChatMessage[],
 ) => void;
 
-/** Marks the answer once the service has taken what the person thinks of it. */
+/**
+ * Sends the person's rating of an answer, and shows it in the chat once the service has accepted
+ * it.
+ */
 export const sendFeedback = (
   slug: string,
   message_id: AssistantChatMessage['messageId'],
@@ -51,6 +54,7 @@ export const sendFeedback = (
   runWrite({
     name: ['rate-answer', message_id],
     changes: [],
+    isRepeatable: true,
     send: async () => {
       const { status } = await handleApi<{ status?: string }>({
         url: getAddress('/api/v1/submit_response_feedback'),

@@ -10,13 +10,13 @@ test.each<[frame: AssistantReplyFrame, message: string, showFeedbackOptions: boo
   [{ answer: '', info: 'Twenty questions' }, '⏹️ Twenty questions', false],
   [{ error: 'Broken' }, '📌 Broken', false],
   [{}, '', false],
-])('%j takes the place of the dots', (frame, message, showFeedbackOptions) => {
+])('the reply %j replaces the loader', (frame, message, showFeedbackOptions) => {
   const messages = addReply(asked, { ...frame, message_id: 4 });
   expect(messages).toHaveLength(2);
   expect(messages[1]).toMatchObject({ type: 'bot', message, messageId: 4, showFeedbackOptions });
 });
 
-test('a second frame is an entry of its own, and none begins a chat', () => {
+test('a second reply is added as an entry of its own, and a reply without a question is ignored', () => {
   const once = addReply(asked, { info: 'Wait' });
   expect(addReply(once, { answer: 'Done' })).toHaveLength(3);
   expect(addReply([], { answer: 'Done' })).toEqual([]);
@@ -27,7 +27,7 @@ test.each([
   ['<html>', undefined],
   ['null', undefined],
   ['{"info":"a"}', { info: 'a' }],
-])('the frame %j', (text, frame) => expect(readFrame(text)).toEqual(frame));
+])('the frame %j is read as %j', (text, frame) => expect(readFrame(text)).toEqual(frame));
 
 test.each([
   ['<SCRIPT>', true],
@@ -35,4 +35,4 @@ test.each([
   ['see <img src=x onerror=y>', true],
   ['1 < 2 and 3 > 2', false],
   ['<> <3 >', false],
-])('%j has tags: %j', (text, expected) => expect(hasTags(text)).toBe(expected));
+])('%j contains tags: %j', (text, expected) => expect(hasTags(text)).toBe(expected));

@@ -12,7 +12,7 @@ export const addQuestion = (messages: Messages, message: string): AssistantChatM
   { type: 'bot', message: '...', showLoader: true },
 ];
 
-/** undefined for anything but a JSON object. */
+/** Returns undefined for anything but a JSON object. */
 export function readFrame(text: unknown): AssistantReplyFrame | undefined {
   try {
     const frame: unknown = JSON.parse(String(text));

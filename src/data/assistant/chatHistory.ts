@@ -6,7 +6,7 @@ import type { AssistantChatMessage } from './AssistantChat';
 
 export type AssistantChatHistory = {
   messages: AssistantChatMessage[];
-  /** As it stands above the chat. */
+  /** The formatted time that is shown above the chat. */
   chatStartTime: string;
   initialChatTimeStamp: number;
 };
@@ -27,7 +27,7 @@ export function saveMessages(
   }
 }
 
-/** The chat that was ended last; an empty list when there is none. */
+/** The chat that was saved last; an empty array when there is none. */
 export function getSavedMessages(): AssistantChatHistory | never[] {
   try {
     const text = getStorage().general.getString(Keys.KELVO_AI_CHAT_HISTORY);
@@ -42,7 +42,7 @@ export const forgetSavedMessages = () => getStorage().general.remove(Keys.KELVO_
 
 export const getCurrentTimestamp = (): number => Date.now();
 
-/** Counts whole hours. */
+/** Only whole hours count. */
 export const isTimestampDifferenceGreaterThan24Hours = (
   first: number | undefined,
   second: number,

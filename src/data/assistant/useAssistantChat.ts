@@ -25,7 +25,7 @@ const getSavedLanguage = () => {
   return saved === 'ar' || saved === 'en' ? saved : undefined;
 };
 
-/** What the next question is asked in. */
+/** The language for answers to the next question. */
 const getSelectedLanguage = (): AssistantLanguage => getSavedLanguage() ?? getAppLocale();
 
 const getOffer = (language?: AssistantLanguage): AssistantChatMessage => ({
@@ -43,7 +43,7 @@ const getGreeting = (employee_name: string): AssistantChatMessage[] => [
   { type: 'client', message: '', showSelectLanguageOption: true, isInitialMessage: true },
 ];
 
-/** Goes on with the chat of the last day, or begins a new one. */
+/** Continues the saved chat when it is less than a day old, and starts a new one otherwise. */
 function begin(name: string): AssistantChatHistory {
   const now = getCurrentTimestamp();
   const write = (format: string) => keepLeftToRight(dayjs(now).locale('en').format(format));
@@ -64,7 +64,7 @@ function begin(name: string): AssistantChatHistory {
   };
 }
 
-/** The person's talk with the assistant, from its greeting to its end. */
+/** State and actions of the chat with the assistant. */
 export function useAssistantChat() {
   const { locale } = useTranslation();
   const name = useCurrentUser(
@@ -79,7 +79,7 @@ export function useAssistantChat() {
       const frame = readFrame(text);
       setMessages((held) => (frame ? addReply(held, frame) : withoutLoaders(held)));
     },
-    // The answer would have come on the connection that is gone.
+    // The answer could only have arrived on the connection that was lost.
     onLost: () => {
       setIsAwaiting(false);
       setMessages(withoutLoaders);
@@ -91,7 +91,7 @@ export function useAssistantChat() {
     messages,
     startedAt: start.chatStartTime,
     isInputDisabled: isAwaiting,
-    /** Answers whether the question is on its way. */
+    /** Returns whether the question was sent. */
     sendMessage: (question: string): boolean => {
       try {
         send({ user_input: question, lang: getSelectedLanguage(), source: 'kelvo_mobile' });

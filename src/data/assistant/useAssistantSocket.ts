@@ -3,22 +3,24 @@ import { jLogger } from '@/core/logging/jLogger';
 import { appState } from '@/platform/appState';
 import { openAssistantSocket } from './assistantChatUtils';
 
-/** Reconnections per visit, counted across successful ones. */
+/**
+ * How often the socket is reopened while the chat is on screen, successful reconnections included.
+ */
 const REOPENINGS = 10;
-/** From here on the person is told that something is wrong. */
+/** After so many failures in a row, the person is told that the connection has a problem. */
 const NOTICEABLE = 4;
 
-/** Exponential backoff, about ten seconds over all attempts. */
+/** Exponential backoff in milliseconds, about ten seconds over all attempts. */
 const getDelay = (attempt: number) => 10 * 2 ** attempt;
 
 type Handlers = { onMessage: (text: unknown) => void; onLost: () => void };
 
-/** One connection for as long as the chat is on screen, opened anew whenever it is lost. */
+/** Keeps a connection open while the chat is on screen, and reconnects when it is lost. */
 export function useAssistantSocket({ onMessage, onLost }: Handlers) {
   const socket = useRef<WebSocket>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const reopenings = useRef(0);
-  /** In a row. */
+  /** Lost connections since the last successful one. */
   const failures = useRef(0);
   const [isOpen, setIsOpen] = useState(false);
   const [hasTrouble, setHasTrouble] = useState(false);
@@ -28,7 +30,7 @@ export function useAssistantSocket({ onMessage, onLost }: Handlers) {
   function close() {
     clearTimeout(timer.current);
     const former = socket.current;
-    // Its remaining events are ignored.
+    // From here on, events of the former socket are ignored.
     socket.current = undefined;
     former?.close();
     setIsOpen(false);
@@ -86,7 +88,7 @@ export function useAssistantSocket({ onMessage, onLost }: Handlers) {
     isOpen,
     hasTrouble,
     reload: open,
-    /** Fails while there is no connection: nothing is kept for the next one. */
+    /** Throws while there is no connection. Messages are not queued for the next one. */
     send: (frame: object) => {
       if (!socket.current) throw new Error('The assistant is not connected');
       socket.current.send(JSON.stringify(frame));

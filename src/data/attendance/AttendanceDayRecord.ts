@@ -6,7 +6,10 @@ export type EmployeeShift = {
   id: number;
   shift_start_time?: string | null;
   shift_end_time?: string | null;
-  /** The windows for punching; each end falls back to the shift's own. */
+  /**
+   * When punching in and out is permitted. A missing limit falls back to the start or end of the
+   * shift.
+   */
   clocking_in_start_time?: string | null;
   clocking_in_end_time?: string | null;
   clocking_out_start_time?: string | null;
@@ -14,7 +17,10 @@ export type EmployeeShift = {
   /** Recorded punches; empty until punched. */
   in_time?: string | null;
   out_time?: string | null;
-  /** Any text marks an open shift, with punches at any time; "open" and "Timeframe" have names. */
+  /**
+   * Any text marks an open shift, in which the employee may punch at any time. Two types have
+   * names: "open" and "Timeframe".
+   */
   open_shift_type?: string | null;
   location?: PunchLocation | null;
   /** Minutes. */
@@ -26,7 +32,7 @@ export type EmployeeShift = {
   /** Present only while a break runs. */
   last_break_started_at?: string | null;
   shift_color?: string | null;
-  /** The punches behind the times. */
+  /** The punches from which `in_time` and `out_time` come. */
   in_time_log?: AttendanceLog | null;
   out_time_log?: AttendanceLog | null;
   /** Minutes. */
@@ -44,7 +50,10 @@ export type ApprovedOvertime = {
   overtime_reflection?: number;
 };
 
-/** One day of one employee, with what was asked for of its shifts. Durations are minutes. */
+/**
+ * One employee's attendance on one day. Each request returns its own kind of shifts. Durations are
+ * minutes.
+ */
 export type AttendanceDayRecord<Shift = EmployeeShift> = {
   id?: number;
   /** "YYYY-MM-DD" */
@@ -68,7 +77,7 @@ export type AttendanceDayRecord<Shift = EmployeeShift> = {
   punch_count?: number | null;
   in_punch?: unknown;
   out_punch?: unknown;
-  /** Only a day without shifts has times of its own. */
+  /** Set only on days without shifts. */
   in_time?: string | null;
   out_time?: string | null;
   in_time_log?: AttendanceLog | null;

@@ -1,13 +1,16 @@
 /** One punch. */
 export type AttendanceLog = {
   id: number;
-  /** "10 March, 2026": the day that it counts for, in the form in which requests send it back. */
+  /** "10 March, 2026": the day to which the punch belongs, in the format that requests send. */
   date?: string | null;
   punch_type?: 'in' | 'out' | null;
   punch_type_i18n?: string;
   /** "08:00 AM" */
   punch_time?: string | null;
-  /** "manual" when an administrator entered it; with "geofencing" in it the punch has a position. */
+  /**
+   * "manual" when an administrator entered the punch. A method that contains "geofencing" comes
+   * with a position.
+   */
   reporting_method?: string | null;
   reporting_method_i18n?: string;
   /** Spelled as the service spells it. */

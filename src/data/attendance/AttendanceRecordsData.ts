@@ -1,6 +1,6 @@
 import type { AttendanceDayRecord, EmployeeShift } from './AttendanceDayRecord';
 
-/** Minutes. */
+/** `actual`, `allowed` and `reflection` are minutes. */
 export type ShiftDeduction = {
   employee_shift_id?: number;
   type_i18n?: string;
@@ -9,7 +9,7 @@ export type ShiftDeduction = {
   reflection?: number;
 };
 
-/** A shift as the attendance tab gets it: with what came of it. Durations are minutes. */
+/** A shift in the attendance tab, with its results. Durations are minutes. */
 export type AttendanceShiftRecord = Omit<EmployeeShift, 'in_time' | 'out_time'> & {
   color?: string | null;
   shift_duration?: number | null;
@@ -29,10 +29,10 @@ export type AttendanceShiftRecord = Omit<EmployeeShift, 'in_time' | 'out_time'> 
   deductions?: ShiftDeduction[] | null;
 };
 
-/** A day as the attendance tab gets it. */
+/** A day in the attendance tab. */
 export type AttendanceTabDay = AttendanceDayRecord<AttendanceShiftRecord>;
 
-/** Days of a period by what they were; the totals (minutes) come with the report only. */
+/** How many days of a period had each status. Only the report has the totals, in minutes. */
 export type AttendanceRecordStats = {
   present?: number;
   absent?: number;

@@ -35,7 +35,7 @@ export type CompanyCalendarDetails = {
   team_leaves?: CalendarLeaveDay[];
 };
 
-/** As the service answers: so it is handed on from screen to screen. */
+/** The whole response, because screens pass it on as a route parameter. */
 export type CalendarDetailsAnswer = { data?: CompanyCalendarDetails };
 
 declare module '@/core/navigation/RouteParams' {

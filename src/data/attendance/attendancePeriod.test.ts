@@ -21,7 +21,7 @@ test.each([
   ['a whole week', { ...august, week: 1 }, '2026-08-02', '2026-08-08', 2],
   ['a last week', { ...august, week: 5 }, '2026-08-30', '2026-08-31', 30],
   ['a month', { ...august, calendarType: 'Month' }, '2026-08-01', '2026-08-31', undefined],
-] as const)('%s', (_, period, fromDate, toDate, day) => {
+] as const)('the date range of %s', (_, period, fromDate, toDate, day) => {
   expect(getDateRange(period)).toEqual({
     calendarType: period.calendarType,
     fromDate,
@@ -30,7 +30,7 @@ test.each([
   });
 });
 
-test('months turn into other years, and a short one opens on its last day', () => {
+test('changing the month may change the year, and a shorter month opens on its last day', () => {
   const today = dayjs('2026-12-31T10:00:00');
   const february = manageMonth(manageMonth(startPeriod(today), 'next', today), 'next', today);
   expect(february).toMatchObject({ year: 2027, month: 2, selectedDate: '2027-02-28' });
@@ -40,7 +40,7 @@ test('months turn into other years, and a short one opens on its last day', () =
   });
 });
 
-test('a day that passes takes along who looked at today, and nobody else', () => {
+test('at midnight a selection of today moves to the new day, and any other selection stays', () => {
   const [monday, tuesday, april] = ['2026-03-30', '2026-03-31', '2026-04-01'].map((day) =>
     dayjs(day),
   ) as [dayjs.Dayjs, dayjs.Dayjs, dayjs.Dayjs];

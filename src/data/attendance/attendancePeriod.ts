@@ -3,13 +3,13 @@ import { getWeeks } from '@/utils/calendarWeeks';
 import { formatInEnglish } from '@/utils/dateFormats';
 import type { CalendarType } from './attendanceQueries';
 
-/** What the attendance calendar shows. */
+/** The period that the attendance calendar shows, and the day selected in it. */
 export type AttendancePeriod = {
   calendarType: CalendarType;
   year: number;
   /** From 1. */
   month: number;
-  /** Which row of the month, from 0; read in the week view only. */
+  /** Index of the week in the month, from 0; used only in the week view. */
   week: number;
   /** "YYYY-MM-DD" */
   selectedDate: string;
@@ -44,8 +44,8 @@ export function startPeriod(today = dayjs()): AttendancePeriod {
 }
 
 /**
- * What showed today shows the new one once a day has passed, in the view that was chosen; whoever
- * looked at another day finds it there again.
+ * Called when a new day begins. A selection of today moves to the new day and keeps the view; any
+ * other selection stays.
  */
 export function followToday(
   period: AttendancePeriod,
@@ -59,7 +59,7 @@ export function followToday(
 
 export type Turn = 'back' | 'next';
 
-/** Another month opens on today's day of the month, or on its last when it is shorter. */
+/** Changes the month and selects today's day of the month, or the last day of a shorter month. */
 export function manageMonth(
   period: AttendancePeriod,
   direction: Turn,

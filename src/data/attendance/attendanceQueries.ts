@@ -8,7 +8,7 @@ import { withoutNulls } from '@/utils/collections';
 import type { AttendanceRecordStats, AttendanceRecordsData } from './AttendanceRecordsData';
 import type { CompanyCalendarDetails } from './CompanyCalendarDetails';
 
-/** No id, or 0, while nobody is chosen yet. */
+/** Undefined or 0 until an employee is chosen. */
 type Id = number | string | undefined;
 export type CalendarType = 'Day' | 'Week' | 'Month';
 export type DrawerItem = 'attendance' | 'report';

@@ -16,7 +16,7 @@ type Reminder = {
   identifier: ValueOf<typeof AttendanceReminderIdentifier>;
 };
 
-/** False: not yet seen. */
+/** `false`: the employee hasn't seen the reminder yet. */
 export type AttendanceReminderStats = Partial<
   Record<`${Reminder['type']}_${Reminder['identifier']}_viewed`, boolean>
 >;

@@ -3,7 +3,7 @@ import { type CalendarDateRange, getDateKey, getDateRange } from './attendancePe
 import type { CalendarType } from './attendanceQueries';
 import type { CalendarDetailsAnswer, CompanyCalendarDetails } from './CompanyCalendarDetails';
 
-/** Only its year and month count. */
+/** Any date in the month: only its year and month are used. */
 type CalendarMonth = dayjs.ConfigType;
 
 /** Whether a day of the month is among the dates, each "YYYY-MM-DD". */
@@ -27,7 +27,10 @@ export const showTeamHolidayDates = findIn('team_holidays_dates');
 export const showMyLeaveDot = findIn('my_leave_requests_dates');
 export const showTeamLeaveDot = findIn('team_leave_requests_dates');
 
-/** Reports the first and the last day of a month, or of one row of it: rows count from 0. */
+/**
+ * Calls `report` with the first and last day of the month or, in the week view, of the week with
+ * the index `weekIndex`.
+ */
 export function getDateRangeOnPeriod(
   calendarType: CalendarType,
   dateCal: CalendarMonth,

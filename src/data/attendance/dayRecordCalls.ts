@@ -11,7 +11,7 @@ export type DayRecordsQuestion = {
   include_attendance_log_details?: boolean;
 };
 
-/** The days that a request form asks for: each with its shifts. */
+/** The attendance records of one or several days, with their shifts. */
 export const fetchDayRecords = ({
   employee_id,
   dates,

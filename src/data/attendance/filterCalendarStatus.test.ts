@@ -17,6 +17,6 @@ test.each([
   ['an excused holiday', { is_holiday: true, status: 'not_required' }, 'is_excused'],
   ['an absence on a holiday', { is_holiday: true, status: 'is_absent' }, 'not_required'],
   ['a day of leave', { leave_type: '', status: 'is_absent' }, 'not_required'],
-])('%s', (_, day, status) => {
+])('%s (%j) has the status %s', (_, day, status) => {
   expect(filterCalendarStatus(day)).toBe(status);
 });

@@ -9,10 +9,10 @@ export type AttendanceDayStatus =
   | 'is_absent'
   | 'incomplete'
   | 'is_missed_shift'
-  // No status; a text, because colours are looked up by it.
+  // A day without a status. A string, because colours are looked up by status.
   | 'null';
 
-/** What is read of a day's attendance record. */
+/** The fields of an attendance record that decide the day's status. */
 type DayFacts = {
   status?: string | null;
   shift_status?: string | null;

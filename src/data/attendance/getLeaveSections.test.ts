@@ -13,9 +13,9 @@ const days = [
 test.each([
   ['Day', [[1]]],
   ['Week', [[], [1], [1], [], [2], [], []]],
-  // A leave over two days is one leave of the week, and a second one is not lost behind it.
+  // Leave 1 lasts two days and is listed once.
   ['Month', [[], [1, 2], [], [], []]],
-] as const)('%s', (calendarType, expected) => {
+] as const)('each section of the %s view lists its leaves', (calendarType, expected) => {
   const sections = getLeaveSections({ ...period, calendarType }, days);
   expect(sections.map(({ leaves }) => leaves.map(({ id }) => id))).toEqual(expected);
 });

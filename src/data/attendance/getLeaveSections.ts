@@ -9,7 +9,7 @@ import type {
 } from './CompanyCalendarDetails';
 
 export type LeaveSection = {
-  /** Absent for the one day that is chosen. */
+  /** Undefined in the day view. */
   title?: string;
   holidays: CalendarHoliday[];
   leaves: CalendarLeaveRequest[];
@@ -44,7 +44,7 @@ export function getLeaveSections(
 ): LeaveSection[] {
   return getSpans(period).map(({ title, from, to }) => {
     const within = days.filter(({ date }) => from <= date && date <= to);
-    // What lasts several days is listed by the service on each of them.
+    // The service repeats a holiday or leave on each of its days.
     return {
       title,
       holidays: getUniqueRows(

@@ -9,9 +9,14 @@ const overtime = (shift: number, rate: number) => ({
 });
 
 test.each([
-  ['one rate on a day with one shift is summed', [1.5, 1.5], [7], [[120, 1.5]]],
   [
-    'several rates stay apart',
+    'on a day with one shift, approvals at the same rate are added up',
+    [1.5, 1.5],
+    [7],
+    [[120, 1.5]],
+  ],
+  [
+    'approvals at different rates stay separate rows',
     [1.5, 2, 2],
     [7],
     [
@@ -20,9 +25,9 @@ test.each([
       [60, 2],
     ],
   ],
-  ['with two shifts each shows its own', [1.5, 1.5], [7, 8], [[60, 1.5]]],
-  ["the other shift's is none of this one", [1.5], [8], []],
-  ['without any, a row says so', [], [7], [[undefined, undefined]]],
+  ['on a day with two shifts, only the given shift counts', [1.5, 1.5], [7, 8], [[60, 1.5]]],
+  ["another shift's overtime is left out", [1.5], [8], []],
+  ['without approved overtime, there is one empty row', [], [7], [[undefined, undefined]]],
 ])('%s', (_, rates, shifts, expected) => {
   const day = {
     approved_overtimes: rates.map((rate, index) => overtime(shifts[index] ?? 7, rate)),

@@ -1,11 +1,11 @@
 import type { AttendanceTabDay } from './AttendanceRecordsData';
 
-/** Minutes, and the factor by which an hour is paid. */
+/** Durations are minutes; `rate` is the factor by which an hour is paid. */
 export type OvertimeRow = { duration?: number; rate?: number; reflection?: number };
 
 /**
- * The overtime approved for a day, or for one of its shifts. Several approvals at one rate are one
- * row, unless the day has shifts that each want their own. A day without any has one empty row.
+ * The overtime approved for a day, or for one of its shifts. On a day with one shift, approvals at
+ * the same rate are added up in one row. A day without approved overtime has one empty row.
  */
 export function getOvertimeRows(
   { approved_overtimes, employee_shifts }: AttendanceTabDay,

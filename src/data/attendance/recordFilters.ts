@@ -1,6 +1,6 @@
 import type { AttendanceTabDay } from './AttendanceRecordsData';
 
-/** Which days the lists of a week and a month are narrowed to; an empty text shows all. */
+/** Filter for the days listed in the week and month views; an empty string shows all. */
 export type RecordFilter = 'Present' | 'Absent' | 'Late In' | 'Incomplete' | '';
 
 const LABELS = {

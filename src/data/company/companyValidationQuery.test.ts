@@ -16,6 +16,6 @@ test.each([
   ['too old', 'acme', SAVED_AT + COMPANY_VALIDATION_MAX_AGE_MS + 1, false],
   ['from the future', 'acme', SAVED_AT - 1, false],
   ["another company's", 'other', SAVED_AT, false],
-])('a stored copy that is %s', (_, slug, now, isUsed) => {
+])('a stored copy that is %s (company "%s", time %i) is used: %s', (_, slug, now, isUsed) => {
   expect(readStoredCompany(slug, now) !== undefined).toBe(isUsed);
 });

@@ -9,7 +9,7 @@ import type { CompanyValidation } from '../session/AuthUserState';
 import { fetchCompanyValidation } from '../session/companyActions';
 
 export const COMPANY_VALIDATION_STALE_TIME_MS = ONE_HOUR;
-/** The freshness that somebody who pulls to refresh asks for. */
+/** When the person pulls to refresh, data older than this is loaded again. */
 export const COMPANY_VALIDATION_PULL_STALE_TIME_MS = TEN_MINUTES;
 export const COMPANY_VALIDATION_MAX_AGE_MS = 604_800_000;
 
@@ -24,7 +24,10 @@ async function fetchCompany(slug: string): Promise<CompanyValidation> {
   return data;
 }
 
-/** The copy on the device, so that the company is at hand before the network answers. */
+/**
+ * Reads the company's record from the device's storage, so that it is available before the service
+ * has responded.
+ */
 export function readStoredCompany(slug: string, now = Date.now()) {
   const stored = getIsStorageInitialized() ? getStorage().companyValidation : undefined;
   if (!slug || stored?.companyName !== slug || typeof stored.updatedAt !== 'number') {
@@ -49,7 +52,7 @@ export const getCompanyValidationQueryOptions = (slug: string) =>
     staleTime: COMPANY_VALIDATION_STALE_TIME_MS,
   });
 
-/** What the service says of the company: its settings, its country. */
+/** The company's record from the service, with its settings and country. */
 export function useCompanyValidationQuery({ enabled = true }: { enabled?: boolean } = {}) {
   const slug = useCompanyStore((state) => state.slug);
   return useQuery({

@@ -4,7 +4,7 @@ import type { TranslationKey } from '@/i18n/i18n';
 
 type Description = { title: TranslationKey; text: TranslationKey };
 
-/** Why this device is held back, in words. */
+/** Explains why this device is blocked. */
 export function describeBlock(
   scope: BlockScope | null,
   type: BlockType | null,
@@ -34,7 +34,7 @@ export function describeBlock(
   };
 }
 
-/** The analytics event of a block that is shown. */
+/** The analytics event for showing a block. */
 export function getBlockEvent(scope: BlockScope | null, type: BlockType | null): string {
   const isApp = scope === 'blockAppUsage';
   if (type === 'pending_device') {

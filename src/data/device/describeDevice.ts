@@ -1,7 +1,7 @@
 import { getDeviceInfo } from '@/core/device/deviceIdentity';
 import { device } from '@/platform/device';
 
-/** This device, under the names by which the service binds it to a person. */
+/** This device, in the fields with which the service links it to an employee. */
 export async function describeDevice(platform: 'android' | 'huawei' = 'android') {
   const { deviceId, deviceName } = await getDeviceInfo();
   return {

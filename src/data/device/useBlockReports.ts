@@ -4,7 +4,10 @@ import { trackMixpanelEvent } from '@/core/telemetry/analytics';
 import { MIXPANEL_EVENTS } from '@/core/telemetry/MIXPANEL_EVENTS';
 import { getBlockEvent } from './describeBlock';
 
-/** Reports of a block are sent in the employee's name; before anybody is known there are none. */
+/**
+ * Sends analytics events about a block. They need an employee, so nothing is sent before one is
+ * known.
+ */
 export function useBlockReports(page: string) {
   const employee = useAppSelector(({ authUser }) => authUser.employee);
   const report = (event: string) =>

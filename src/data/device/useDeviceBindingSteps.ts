@@ -12,20 +12,25 @@ import { signOut } from '../session/signOut';
 import { describeBlock } from './describeBlock';
 import { useBlockReports } from './useBlockReports';
 
-/** Milliseconds for one sheet to slide out before the next slides in. */
+/** Milliseconds in which one sheet slides out before the next slides in. */
 const HAND_OVER = 700;
 
-/** What follows the sheet that tells of the block. */
+/** The steps after the sheet that explains the block. "waiting" is the pause between two sheets. */
 type Step = 'waiting' | 'confirming' | 'submitted' | 'leaving';
 
 type Options = {
-  /** The path of the home screen, in whose name the block is reported. */
+  /** The path of the home screen, for analytics events. */
   page: string;
-  /** Opens the app with the accepted request, not with the end of its notice. */
+  /**
+   * Unblocks the app as soon as the service has accepted the request, not only when the notice
+   * about it is closed.
+   */
   isFreedAtOnce?: boolean;
 };
 
-/** Leads from a blocked device to the request that links it, or out of the session. */
+/**
+ * Guides the person from a blocked device to a request that links the device, or to signing out.
+ */
 export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) {
   const dispatch = useAppDispatch();
   const { reportBlock, reportSignOut } = useBlockReports(page);
@@ -37,7 +42,8 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  // Further requests are refused meanwhile, and each refusal would open the first sheet again.
+  // During these steps the service goes on refusing requests, and each refusal asks for the first
+  // sheet again.
   const isShown = showDeviceBindingSheet && !step;
   const report = useEffectEvent(reportBlock);
   useEffect(() => {
@@ -59,7 +65,8 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
     setStep(undefined);
   };
 
-  // Nothing else is asked behind the sheet that could tell of the administrator's consent.
+  // While the sheet is open, no other request would reveal that the administrator has approved the
+  // device.
   useAppRestoredFromBackground(() => {
     if (!block.requestBlocked || step === 'leaving' || !getStorage().accessToken) return;
     run(async () => {
@@ -67,7 +74,7 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
     });
   });
 
-  // A block that comes with the sign-in itself leaves nobody to ask for.
+  // When the sign-in itself was blocked, no employee is known for whom the device could be linked.
   const canAsk = blockType === 'create_registration_request' && isPersonKnown;
   return {
     ...describeBlock(blockScope, blockType, canAsk),
@@ -81,7 +88,8 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
     hide: () => {
       show(false);
       if (blockScope !== 'blockPunches') return;
-      // The administrator may have agreed since the day was read; the next press goes by what holds then.
+      // The administrator may have approved the device since the day's rules were loaded. The next
+      // punch uses fresh rules.
       void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() });
     },
     request: () => {
@@ -97,9 +105,10 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
       setStep(undefined);
       if (blockScope === 'blockAppUsage') show(true);
     },
-    /** Home asks the service again whether this device is still blocked. */
+    /** Opens the app. The home screen then checks whether this device is still blocked. */
     endNotice: () => {
-      // The first generation's sheet tells of its button and again of its end.
+      // The first generation's sheet calls this twice: when its button is pressed, and when it has
+      // closed.
       if (step === 'submitted') open();
     },
     leave: async () => {

@@ -6,14 +6,17 @@ import { useDeviceRegistrationRequest } from './useDeviceRegistrationRequest';
 
 export type ConfirmationProps = {
   visible: boolean;
-  /** Hears once how it ended: true only after an accepted request. */
+  /** Called once, with `true` only when the service has accepted the request. */
   onClose: (isAccepted: boolean) => void;
 };
 
-/** For the sheet that confirms a request to link this device. */
+/** State and actions of the sheet that confirms a request to link this device. */
 export function useDeviceLinkRequest({ visible, onClose }: ConfirmationProps) {
   const employeeId = useAppSelector(({ authUser }) => authUser.employee?.id);
-  /** A button closes the sheet, and its dismissal follows: only the first is reported. */
+  /**
+   * A press on a button closes the sheet, and the sheet then reports its dismissal too. Only the
+   * first call counts.
+   */
   const hasReported = useRef(false);
   useEffect(() => {
     if (visible) hasReported.current = false;
@@ -38,7 +41,7 @@ export function useDeviceLinkRequest({ visible, onClose }: ConfirmationProps) {
     submit: () => {
       if (employeeId) void mutate();
     },
-    /** Ignored while the request is being sent: its outcome is reported instead. */
+    /** Ignored while the request is being sent: `onClose` is called with its result instead. */
     cancel: () => {
       if (!isBusy) report(false);
     },

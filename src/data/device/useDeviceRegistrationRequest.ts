@@ -15,7 +15,7 @@ export const useDeviceRegistrationRequest = (employeeId: number, reactions: Writ
     {
       name: ['link-device'],
       send: () => requestDeviceLink(employeeId),
-      // Every day's rules name the device that may punch.
+      // The punch rules of every day say whether this device may punch.
       changes: [QueryKeys.location.punchRestriction()],
     },
     reactions,

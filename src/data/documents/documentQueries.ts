@@ -13,10 +13,10 @@ export type EmploymentFile = {
 
 export type CompanyDocument = { id: number; name?: Text; file?: Text };
 
-/** Documents that were asked for may have been added meanwhile. */
+/** Requested documents may have been added since the last visit. */
 const FRESH = { staleTime: ALWAYS_STALE };
 
-/** Papers of the types that the company defined. */
+/** Documents of the types that the company has defined. */
 export const useEmploymentFilesQuery = (employeeId: number) =>
   useQuery({
     queryKey: QueryKeys.employee.records(employeeId, 'employment_files'),
@@ -30,7 +30,7 @@ export const useEmploymentFilesQuery = (employeeId: number) =>
     ...FRESH,
   });
 
-/** What the company gives an employee to read. */
+/** Documents that the company publishes for its employees. */
 export const useCompanyDocumentsQuery = (employeeId: number) =>
   useQuery({
     queryKey: QueryKeys.employee.records(employeeId, 'company_attachments'),

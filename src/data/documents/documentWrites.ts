@@ -15,7 +15,7 @@ export type EmploymentFileUpload = {
   description?: string;
 };
 
-/** Puts a paper of identity or a proof of address into the profile at once. */
+/** Saves an identity document or proof of address in the profile directly, without an approval. */
 export const uploadDocumentAdmin = createRequestSubmission(
   'Docuemnt/uploadDocumentAdmin',
   ({ userId, employee }: { userId: number; employee: object }) =>

@@ -1,8 +1,8 @@
 const OTHERS = ['address', 'other'];
 
 /**
- * Whether a request is about a paper that says who somebody is. A company may know more of them than ID
- * and passport.
+ * Whether a document request is about an identity document. Companies may have more categories of
+ * these than ID and passport.
  */
 export const isIdentityCategory = (category: string | null | undefined): boolean =>
   Boolean(category) && !OTHERS.includes(category ?? '');

@@ -20,11 +20,11 @@ export type DocumentGroup = {
   title: TranslationKey;
   query: Pick<UseQueryResult, 'isLoading' | 'isLoadingError' | 'error' | 'refetch'>;
   documents: { key: string; title: Text; url: Text }[];
-  /** Absent for who may neither add a document nor ask for it. */
+  /** Undefined when the viewer may neither add a document nor request it. */
   onAdd?: () => void;
 };
 
-/** A file of several pages has a row for each of them, one without pages a row with nothing to fetch. */
+/** One row for each page of a file. A file without pages has one row without an address. */
 const toRows = ({ id, file_type, files }: EmploymentFile) =>
   (files?.length ? files : [{ id: 0, url: null }]).map((page) => ({
     key: `${id}-${page.id}`,
@@ -32,7 +32,7 @@ const toRows = ({ id, file_type, files }: EmploymentFile) =>
     url: page.url,
   }));
 
-/** An employee's papers and what the company gives them to read, each group with its own query. */
+/** An employee's documents and those of their company, in groups with a query of their own. */
 export function useDocumentsRecord(given: ViewedEmployee | undefined) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -48,7 +48,7 @@ export function useDocumentsRecord(given: ViewedEmployee | undefined) {
 
   const { identification_info, address, can_apply_for_info_change_request } = profile.data ?? {};
   const mayAsk = can_apply_for_info_change_request === true && id === signedIn?.id;
-  // A new scan replaces the one that the profile names.
+  // The new scan replaces one of the profile, so the form needs the profile.
   const mayAddIdentity = profile.data && ((managesDocuments && managesPerson) || mayAsk);
 
   const identityPapers: DocumentGroup = {

@@ -19,11 +19,11 @@ test.each([
   [10, '', '10.00'],
   [null, 'SAR', '--'],
   ['1500', 'SAR', '1500 ر.س'],
-])('%s %s reads %s', (value, code, text) => {
+])('%s in %s is formatted as "%s"', (value, code, text) => {
   expect(formatAmountWithCurrencySymbol(value, code, LIST)).toBe(text);
 });
 
-test('a currency once seen needs no list any more', () => {
+test('once a list was passed, its currencies stay known', () => {
   getCurrencyFromCache('SAR', LIST);
   expect(formatAmountWithCurrencyCode(1, 'KWD')).toBe('1.000 KWD');
 });

@@ -10,7 +10,7 @@ type CurrencyList = readonly FinanceCurrency[];
 const known = new Map<string, FinanceCurrency>();
 whenPersonLeaves(() => known.clear());
 
-/** Cached by code: long lists format an amount in every row. */
+/** Currencies are cached by code, because long lists format an amount in every row. */
 export function getCurrencyFromCache(code: string, list?: CurrencyList): FinanceCurrency | null {
   const name = code.toUpperCase();
   if (!known.has(name)) {
@@ -43,7 +43,7 @@ export function getOrganizationCurrencySymbol(answer: OrganizationCurrencyType |
   return getCurrencySymbol(getOrganizationCurrencyCode(answer), answer?.currency_type_i18n);
 }
 
-/** "1,234.50 SAR"; the code is written as it comes. "--" when there is no amount. */
+/** "1,234.50 SAR", with `code` unchanged. "--" when there is no amount. */
 export function formatAmountWithCurrencyCode(
   value: Amount,
   code: Code,
@@ -53,7 +53,10 @@ export function formatAmountWithCurrencyCode(
   return [formatAmount(value, decimalPlaces), code].filter(Boolean).join(' ');
 }
 
-/** The same with the currency's own sign or short name. */
+/**
+ * Like `formatAmountWithCurrencyCode`, with the currency's symbol or short name instead of its
+ * code.
+ */
 export function formatAmountWithCurrencySymbol(
   value: Amount,
   code?: Code,

@@ -58,8 +58,9 @@ export function useCurrencyListQuery(settings?: QuerySettings<FinanceCurrency[]>
 }
 
 /**
- * Fills the cache that amounts are written from, so that they are right on the first screen.
- * Signing in waits for it, so it asks once only; a screen that needs the list asks again.
+ * Loads the currencies that amounts are formatted with, so that the first screen shows them
+ * correctly. Signing in waits for this, so failed requests aren't repeated here; a screen that
+ * needs a list requests it again.
  */
 export async function loadOrganizationCurrencyData(): Promise<void> {
   await Promise.all([

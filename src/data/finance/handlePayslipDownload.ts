@@ -4,8 +4,9 @@ import { alerts } from '@/platform/alerts';
 import { files } from '@/platform/files';
 
 /**
- * Offers a payslip to the system's save dialog and says how it ended; closing the dialog needs no
- * words. The token goes along, so the address must be the service's own.
+ * Downloads a payslip, opens the system's save dialog and shows the result, unless the person
+ * closes the dialog. The request contains the access token, so `address` has to belong to the
+ * service.
  */
 export async function handlePayslipDownload(
   address: string,

@@ -30,7 +30,9 @@ export type EmployeeLoan = {
 
 export type PayslipSummary = { id: number; month_year_i18n?: Text };
 
-/** Refetched whenever a screen opens: approvals and pay runs change it. */
+/**
+ * Approvals and pay runs change these records, so they are loaded again whenever a screen opens.
+ */
 const FRESH = { staleTime: ALWAYS_STALE };
 
 async function fetchPay<Answer>(employeeId: number, part: string): Promise<Answer | undefined> {
@@ -38,7 +40,7 @@ async function fetchPay<Answer>(employeeId: number, part: string): Promise<Answe
   return data;
 }
 
-/** Whose pay is read. */
+/** The employee whose pay is shown. */
 export type Owner = Pick<ViewedEmployee, 'id' | 'paygroup' | 'is_ajeer'> | undefined;
 
 export function useSalaryQuery(employee: Owner, options: { staleTime?: number } = {}) {
@@ -64,7 +66,10 @@ export function useLoansQuery(employee: Owner) {
   });
 }
 
-/** Whether the company shares payslips with the people of a pay group, or with those who are in none. */
+/**
+ * Whether the company shares payslips with the employees of a pay group or, without an id, with
+ * those who are in none.
+ */
 async function isSharingPayslips(payGroupId: number | undefined): Promise<boolean> {
   const { data } = await apiGet<{ data?: { is_payslips_sharing_enabled?: { value?: boolean } } }>(
     '/finance/configurations',
@@ -74,11 +79,11 @@ async function isSharingPayslips(payGroupId: number | undefined): Promise<boolea
 }
 
 export type PayslipOptions = {
-  /** Asks for people in no pay group as well, as the first generation does. */
+  /** Also requests payslips for employees without a pay group, as the first generation does. */
   asksWithoutPayGroup?: boolean;
 };
 
-/** An employee's payslips, the newest first; none where the company keeps them to itself. */
+/** An employee's payslips, newest first; empty when the company doesn't share them. */
 export function usePayslipsQuery(
   employee: Owner,
   { asksWithoutPayGroup = false }: PayslipOptions = {},
@@ -94,7 +99,7 @@ export function usePayslipsQuery(
       if (!(await isSharingPayslips(payGroup?.id))) return [];
       return (await fetchPay<{ payslips?: PayslipSummary[] }>(id, 'payslips'))?.payslips ?? [];
     },
-    // People on loan from another company are paid there.
+    // Employees on loan from another company are paid by that company.
     enabled: maySee && !employee?.is_ajeer,
     ...FRESH,
   });

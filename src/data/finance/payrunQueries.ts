@@ -14,7 +14,7 @@ type PayrunPart<Transaction = unknown> = {
 type LeavingTransaction = { leaving_reason?: { text?: unknown }[] | null };
 export type DaysTransaction = { days?: number | null; from?: Text; to?: Text };
 
-/** What somebody is paid in a run, when they leave or before a long leave. */
+/** What a pay run contains for an employee who leaves the company or goes on a long leave. */
 export type PayrunSettlement = {
   currency?: Currency;
   net_salary?: Amount;
@@ -36,7 +36,7 @@ export type PayrunSummary = {
   currency?: Currency;
   summary?: {
     totals?: {
-      /** What the company pays in all. */
+      /** The total that the company pays. */
       total_earnings?: Amount;
       total_net_salaries?: Amount;
       total_additions?: Amount;
@@ -46,7 +46,7 @@ export type PayrunSummary = {
   } | null;
 };
 
-/** What payroll wrote about a run by hand. */
+/** A remark that payroll staff added to a run. */
 export type ManualRemark = {
   avatar_thumb?: Text;
   added_by_name?: Text;
@@ -62,7 +62,7 @@ export type EndOfService = {
 
 type Id = number | undefined;
 
-/** Disabled until the run, and the employee where one is needed, are known. */
+/** Disabled until the ids of the run and, where needed, of the employee are known. */
 const usePayrunQuery = <Data>(
   payrunId: Id,
   queryKey: QueryKey,

@@ -7,10 +7,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { handlePayslipDownload } from './handlePayslipDownload';
 
-/** Whose payslip, and which. */
 type Payslip = { employeeId: number; payslipId: number };
 
-/** Of one payslip either a download or an e-mail is under way; others don't wait for it. */
+/**
+ * Each payslip is either downloaded or e-mailed at a time. Different payslips don't wait for each
+ * other.
+ */
 const usePayslipAction = <Answer>(
   { employeeId, payslipId }: Payslip,
   send: () => Promise<Answer>,
@@ -23,7 +25,7 @@ const usePayslipAction = <Answer>(
 
 type SendingAnswer = { message?: string; error?: string };
 
-/** Saves a payslip as a PDF in the language of the client, and says how that went. */
+/** Saves a payslip as a PDF in the app's language, and shows the result. */
 export function usePayslipDownload(payslip: Payslip) {
   const { locale } = useTranslation();
   const { employeeId, payslipId } = payslip;
@@ -40,8 +42,8 @@ export function usePayslipDownload(payslip: Payslip) {
 }
 
 /**
- * Has a payslip sent to the employee's own address. The service may take the call and still say that
- * it sent nothing.
+ * E-mails a payslip to the employee. Even a successful response may report in `error` that nothing
+ * was sent.
  */
 export const useSendPayslipsByEmail = (payslip: Payslip, onSent?: () => void) =>
   usePayslipAction(

@@ -21,7 +21,7 @@ export type PayslipReport = {
   total_deductions?: Amount;
 };
 
-/** What one month's salary was made of. */
+/** The earnings and deductions of one month's salary. */
 export const usePayslipDetails = (employeeId: number, payslipId: number) =>
   useQuery({
     queryKey: QueryKeys.finance.payslipDetails(employeeId, payslipId),

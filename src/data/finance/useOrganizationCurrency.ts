@@ -21,7 +21,9 @@ type Code = string | null | undefined;
 
 const withoutSign = (code: Code) => (code === SAR_UNICODE_SYMBOL ? SAR_CURRENCY_CODE : code);
 
-/** Writes and checks amounts in the organisation's currency, or in one that the caller names. */
+/**
+ * Formats and validates amounts in the organisation's currency, or in one that the caller passes.
+ */
 export function useOrganizationCurrency() {
   const organization = useOrganizationCurrencyTypeQuery();
   const currencies = useCurrencyListQuery();
@@ -38,7 +40,7 @@ export function useOrganizationCurrency() {
     isLoading: organization.isLoading || currencies.isLoading,
     getDecimalPlaces,
     formatAmount: (value: Amount, code?: Code) => formatAmount(value, getDecimalPlaces(code)),
-    /** A code of null writes no sign. */
+    /** `null` as code leaves the symbol out. */
     formatAmountWithCurrencySymbol: (value: Amount, code: string | null = organizationCode) => {
       const currency = withoutSign(code);
       const symbol = getCurrencySymbol(currency, undefined, list);

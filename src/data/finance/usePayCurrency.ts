@@ -1,10 +1,14 @@
+import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { type Owner, useSalaryQuery } from './payQueries';
 import { useOrganizationCurrency } from './useOrganizationCurrency';
 
-/** The currency in which somebody is paid; that of the company for who may not see the salary. */
+/**
+ * The currency in which an employee is paid, or the company's currency when the viewer may not see
+ * the salary.
+ */
 export function usePayCurrency(employee: Owner): string {
   const organization = useOrganizationCurrency();
-  // Any salary read before will do: its currency hardly changes.
-  const { data } = useSalaryQuery(employee, { staleTime: Number.POSITIVE_INFINITY });
+  // A salary read within the last half hour will do, because its currency hardly ever changes.
+  const { data } = useSalaryQuery(employee, { staleTime: HALF_AN_HOUR });
   return data?.currency?.code || organization.code;
 }

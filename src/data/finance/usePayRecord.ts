@@ -5,7 +5,7 @@ import { usePageView } from '../session/usePageView';
 import { type PayslipOptions, useLoansQuery, usePayslipsQuery, useSalaryQuery } from './payQueries';
 import { usePayCurrency } from './usePayCurrency';
 
-/** What an employee earns and owes, as far as the viewer may see it. */
+/** An employee's salary, payslips and loans, as far as the viewer may see them. */
 export function usePayRecord(given: ViewedEmployee | undefined, options?: PayslipOptions) {
   const signedIn = useCurrentUser();
   const user = given ?? signedIn;

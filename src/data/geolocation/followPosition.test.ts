@@ -35,7 +35,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('the search ends when nothing answers, and a later report is still taken', async () => {
+test('the search ends when no request finds a position, and a later position of the watch is still used', async () => {
   const stop = followPosition();
   request.refuse?.({ message: 'Timeout expired' });
   await vi.advanceTimersByTimeAsync(34_000);
@@ -47,7 +47,7 @@ test('the search ends when nothing answers, and a later report is still taken', 
   stop();
 });
 
-test('who takes the permission back ends the search at once', async () => {
+test('the search ends at once when the person denies the permission', async () => {
   const stop = followPosition();
   request.refuse?.({ message: 'User denied Geolocation', code: 1 });
   await vi.advanceTimersByTimeAsync(0);
@@ -55,7 +55,7 @@ test('who takes the permission back ends the search at once', async () => {
   stop();
 });
 
-test('a position from before an absence is not taken for the present one', async () => {
+test('a position is kept over a short pause, and forgotten after a long one', async () => {
   followPosition()();
   const stop = followPosition();
   watch.report?.(at(24));

@@ -10,11 +10,14 @@ const ATTEMPTS = [
   { isHighAccuracy: true, maximumAge: FRESHNESS, timeout: 30_000 },
   { isHighAccuracy: false, maximumAge: 120_000, timeout: 30_000 },
 ];
-/** Asking once more would bring the same answer. */
+/** Another attempt would fail in the same way. */
 const isNotPermitted = (failure: unknown) =>
   failure instanceof LocationFailure && failure.code === LocationFailure.NOT_PERMITTED;
 
-/** Some devices never answer, whatever time-out they were given. */
+/**
+ * Some devices ignore the timeout and never respond. The client gives up so many milliseconds after
+ * it.
+ */
 const GUARD_MARGIN = 5000;
 
 async function getCurrentPositionAsync(options: (typeof ATTEMPTS)[number]): Promise<Position> {
@@ -47,8 +50,8 @@ async function getCurrentPositionWithFallback(shouldContinue: () => boolean) {
 let leftAt = 0;
 
 /**
- * Keeps the shared position up to date until the answered function is called. A watch may stay silent
- * for long at first, so single requests run beside it.
+ * Keeps the shared position up to date until the returned function is called. A watch may take long
+ * to report its first position, so single requests run beside it.
  */
 export function followPosition(): () => void {
   const { setPosition, setLoaded, forgetPosition } = useGeolocationStore.getState();

@@ -17,10 +17,10 @@ async function checkOrRequest(): Promise<LocationPermissionState> {
   return location.requestPermission();
 }
 
-/** Never asks, but waits for the answer to a question that is on screen. */
+/** Never asks for the permission, but waits when the system's prompt is already open. */
 export const dedupedCheckLocationPermission = () => asking ?? check();
 
-/** Asks the person where the system still lets us. */
+/** Asks the person for the permission where the system still allows that. */
 export function dedupedCheckOrRequestLocationPermission(): Promise<LocationPermissionState> {
   asking ??= checkOrRequest().finally(() => {
     asking = undefined;
@@ -28,6 +28,6 @@ export function dedupedCheckOrRequestLocationPermission(): Promise<LocationPermi
   return asking;
 }
 
-/** For screens that ask by themselves: once in the client's run is enough. */
+/** For screens that ask without a press: asks only once until the client is restarted. */
 export const checkOrRequestLocationPermissionOnce = () =>
   wasAsked ? dedupedCheckLocationPermission() : dedupedCheckOrRequestLocationPermission();

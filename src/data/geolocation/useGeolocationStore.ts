@@ -1,31 +1,32 @@
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 import type { LocationPermission, Position } from '@/platform/location/contract';
 
-/** "disabled": the device's location is switched off for every application. */
+/** "disabled": location services are switched off for the whole device. */
 export type LocationPermissionState = LocationPermission | 'disabled';
 
 export type FoundPosition = Pick<Position, 'latitude' | 'longitude' | 'accuracy'>;
 
 export type GeolocationState = {
-  /** None before the first check has answered. */
+  /** Undefined until the first check has finished. */
   permission?: LocationPermissionState;
   position?: FoundPosition;
-  /** The system reports that another app made the position up. */
+  /** The system reports that the position was faked by another app. */
   mocked: boolean;
-  /** Neither found yet nor given up. */
+  /** `true` until a position was found or the search was given up. */
   loading: boolean;
   setPermission: (permission: LocationPermissionState) => void;
   setPosition: (position: FoundPosition, mocked?: boolean) => void;
   setLoaded: () => void;
-  /** For when the device may have moved while nobody watched its position. */
+  /** Called when the device may have moved while its position wasn't watched. */
   forgetPosition: () => void;
 };
 
-/** Where the device is, as long as a screen asks for it. */
+/** The device's position, which is updated while a screen needs it. */
 export const useGeolocationStore = createPersonalStore<GeolocationState>((set, get) => ({
   mocked: false,
   loading: true,
-  // Asking reveals that a refusal is final; checking alone may not know it.
+  // Only a request reveals that the permission is blocked for good; a later check may report
+  // "denied" again.
   setPermission: (permission) => {
     if (permission !== 'denied' || get().permission !== 'blocked') set({ permission });
   },

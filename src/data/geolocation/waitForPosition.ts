@@ -5,7 +5,7 @@ const LONGEST_WAIT = 10_000;
 const isSettled = ({ permission, loading }: GeolocationState) =>
   permission !== undefined && (permission !== 'granted' || !loading);
 
-/** Where the device is, once a search that has just begun has had its chance. */
+/** Returns the position, after waiting a while for a search that is still running. */
 export function waitForPosition(): Promise<GeolocationState> {
   if (isSettled(useGeolocationStore.getState())) {
     return Promise.resolve(useGeolocationStore.getState());

@@ -4,7 +4,7 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import { useQuery } from '@/core/query/useQuery';
 import type { EntityParams, LeaveQueryOptions } from './leavesQueries';
 
-/** The years of which somebody has a history. */
+/** The years for which an employee has a leave history. */
 export const fetchEmployeeYears = (employeeId: number | string, params?: EntityParams) =>
   apiGet<{ data?: { employee_years?: number[] } }>(
     `/employees/${employeeId}/employee_years`,

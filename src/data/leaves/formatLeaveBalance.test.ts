@@ -11,6 +11,6 @@ test.each([
   [2.999, '3'],
   [0.125, '0.13'],
   [-1.25, '-1.25'],
-])('a balance of %s reads %s', (days, text) => {
+])('a balance of %s days is shown as %s', (days, text) => {
   expect(formatLeaveBalance(days)).toBe(text);
 });

@@ -1,4 +1,4 @@
-/** What narrows the history; years and types are kept as texts. */
+/** Filters of the leave history; `year` and `type` are ids as strings. */
 export type LeavesFiltersFormValues = {
   filtersSearch: string;
   year: string | null;

@@ -9,7 +9,7 @@ type Id = number | string;
 export type EntityParams = { organization_entity_id?: number };
 export type LeaveQueryOptions = { enabled?: boolean; staleTime?: number };
 
-/** A leave that is over; its dates are texts in the language of the reader. */
+/** A leave in the past; its dates are formatted in the reader's language. */
 export type LeaveHistoryEntry = {
   id?: number;
   name?: string | null;
@@ -29,7 +29,7 @@ export const fetchLeavesHistory = (employeeId: Id, params?: LeavesHistoryParams 
     params,
   );
 
-/** The leave types that somebody's history can be narrowed to. */
+/** The leave types by which an employee's history can be filtered. */
 export const fetchEmployeeLeaveTypes = (employeeId: Id, params?: EntityParams) =>
   apiGet<{ data?: EmployeeLeaveType[] }>(`/employees/${employeeId}/leave_types`, params);
 

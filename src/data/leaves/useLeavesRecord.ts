@@ -6,7 +6,10 @@ import { useCurrentUser } from '../session/useCurrentUser';
 import { usePageView } from '../session/usePageView';
 import { useLeavesByEmployeeIdQuery } from './leavesQueries';
 
-/** Whose leaves a page is about, by which entity they are answered, and their summary. */
+/**
+ * The employee whose leaves a page shows, with their leave summary. `entity` holds the parameters
+ * that select their organisation entity in requests.
+ */
 export function useLeavesRecord(given: ViewedEmployee | undefined) {
   const signedIn = useCurrentUser();
   const user = given ?? signedIn;

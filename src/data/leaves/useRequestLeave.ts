@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { FIVE_MINUTES } from '@/core/query/freshness';
 import { useApplicableRequestTypesQuery } from '../requests/requestQueries';
 
-/** Opens the form of a leave for an employee; absent where none may be filed. */
+/** Opens the leave form for an employee. Undefined when no leave can be requested for them. */
 export function useRequestLeave(userId: number): (() => void) | undefined {
   const navigation = useAppNavigation();
   const { data } = useApplicableRequestTypesQuery(userId, { staleTime: FIVE_MINUTES });

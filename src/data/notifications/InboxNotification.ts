@@ -1,13 +1,13 @@
 /** What a notification is about: a request, an expense report, a survey, or nothing that opens. */
 type NotificationTarget = {
   id?: number | string | null;
-  /** Of a request, such as "LeaveRequest". */
+  /** Class name of a request, such as "LeaveRequest". */
   class_name?: string | null;
-  /** Of a spend request, such as "ExpenseReportRequest". */
+  /** Class name of a spend request, such as "ExpenseReportRequest". */
   sub_type?: string | null;
-  /** The expense report or the pay run. */
+  /** Id of the expense report or pay run. */
   association_id?: number | string | null;
-  /** Who asked. */
+  /** The employee who filed the request. */
   employee_id?: number | null;
 };
 
@@ -16,7 +16,7 @@ export type InboxNotification = {
   category?: string | null;
   /** The category in the employee's language. */
   category_text?: string | null;
-  /** The category as a number, by which the first generation's inboxes choose how to draw a row. */
+  /** The category as a number, which decides how the first generation's inboxes draw the row. */
   category_value?: number | null;
   title?: string | null;
   /** HTML. */
@@ -31,7 +31,7 @@ export type InboxNotification = {
     size?: number | null;
     content_type?: string | null;
   } | null;
-  /** Whom it concerns. */
+  /** The employee whom the notification is about. */
   employee?: { id?: number; avatar_thumb?: string | null } | null;
   data?: NotificationTarget | null;
 };
@@ -39,9 +39,9 @@ export type InboxNotification = {
 export type NotificationPage = {
   notifications?: InboxNotification[];
   pagination: { next_page?: number | null; total_pages?: number; total_entries?: number };
-  /** Behind these there are older ones, which have pages of their own. */
+  /** There are older notifications, which are requested with `old_notifications`. */
   has_old_notification?: boolean;
-  /** These are the older ones. */
+  /** This page contains such older notifications. */
   is_old_notifications?: boolean;
 };
 

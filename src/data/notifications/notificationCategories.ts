@@ -3,7 +3,7 @@ import type { TranslationKey } from '@/i18n/i18n';
 /** Rows per page. */
 export const RPP = 15;
 
-/** The parts of the inbox's notifications, and the categories that each asks the service for. */
+/** Segments of the notification inbox, with the categories that each requests from the service. */
 export const NOTIFICATION_SEGMENT_CATEGORIES = {
   all: undefined,
   requests: ['requests'],
@@ -22,7 +22,7 @@ export const getNotificationSegments = (): SegmentTab[] => [
 
 export type NotificationItemType = 'request' | 'celebration' | 'announcement' | 'other';
 
-/** The kinds that the first generation's inbox tells apart; the others have none. */
+/** Kinds of notification in the first generation's inbox; an empty string for all others. */
 export type NotificationTabType = 'request' | 'celebration' | 'announcement' | '';
 
 const TYPES = {

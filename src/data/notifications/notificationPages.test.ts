@@ -29,11 +29,11 @@ test.each<[InboxName, NotificationPage, NotificationPageParam | undefined]>([
   ['tabs', answer(2, HAS_OLD), { page: 2, old_notifications: true }],
   ['tabs', answer(null, HAS_OLD), undefined],
   ['tabs', answer(2, {}, 1), undefined],
-])('the %s inbox goes on after %j with %j', (inbox, page, next) => {
+])('in the %s inbox, the page after %j is requested with %j', (inbox, page, next) => {
   expect(getNextNotificationPage(inbox, [page], { page: 1 })).toEqual(next);
 });
 
-test('a service that always has older ones is asked once for each page', () => {
+test("a page of older notifications isn't requested again when the service announces it twice", () => {
   const page = answer(null, HAS_OLD);
   expect(
     getNextNotificationPage('first', [page, page], { old_notifications: true }),

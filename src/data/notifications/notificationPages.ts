@@ -2,17 +2,17 @@ import { getUniqueRows } from '@/utils/collections';
 import type { InboxNotification, NotificationPage } from './InboxNotification';
 import { type NotificationSegment, RPP } from './notificationCategories';
 
-/** What is asked for: a page, of the newer or of the older notifications. */
+/** Parameters that request a page of the newer or of the older notifications. */
 export type NotificationPageParam = { page?: number; old_notifications?: boolean };
 
-/** The inboxes that there are: today's, and the first generation's two. */
+/** The redesigned inbox, and the two inboxes of the first generation. */
 export type InboxName = 'redesigned' | 'tabs' | 'first';
 
 type Inbox = {
   rowsPerPage: number;
-  /** Asks for nothing more once it holds as many rows as the service has counted. */
+  /** Requests no further page once as many rows are loaded as the service has counted. */
   isCounted: boolean;
-  /** Goes on with the older notifications. */
+  /** Continues with the older notifications after the newer ones. */
   hasOld: boolean;
 };
 
@@ -23,8 +23,8 @@ export const INBOXES: Record<InboxName, Inbox> = {
 };
 
 /**
- * Asked for their celebrations, the first generation's inboxes leave it to the service which ones to begin
- * with.
+ * For celebrations, the first generation's inboxes leave `old_notifications` out: the service then
+ * decides with which ones to begin.
  */
 export const getFirstNotificationPage = (
   inbox: InboxName,
@@ -41,7 +41,7 @@ export const joinNotificationPages = (pages: readonly NotificationPage[]): Inbox
     ({ id }) => String(id),
   );
 
-/** What follows a page, if anything does. */
+/** The parameters of the next page; undefined after the last one. */
 export function getNextNotificationPage(
   name: InboxName,
   pages: readonly NotificationPage[],
@@ -59,7 +59,8 @@ export function getNextNotificationPage(
   const hasMoreOld = is_old_notifications && nextPage && nextPage <= total_pages;
   if (has_old_notification || hasMoreOld) {
     const page = nextPage ?? undefined;
-    // The service may name the page that was just asked for: stop instead of looping.
+    // The service may announce the page that was just loaded: stop instead of requesting it
+    // forever.
     const isAsked = asked.old_notifications === true && asked.page === page;
     return isAsked ? undefined : { page, old_notifications: true };
   }

@@ -17,7 +17,7 @@ type Answer = {
 const getAddress = (employeeId: number) =>
   `/employees/${employeeId}/configurations/web_push_notification`;
 
-/** The service writes them as texts, in any case. */
+/** The service sends booleans as strings, in upper or lower case. */
 const isOn = (value: unknown) => String(value).toLowerCase() === 'true';
 
 async function fetchPreferences(employeeId: number): Promise<Preferences> {
@@ -31,7 +31,7 @@ async function fetchPreferences(employeeId: number): Promise<Preferences> {
   };
 }
 
-/** What the signed-in employee wants to hear of. */
+/** The kinds of notification that the signed-in employee wants to receive. */
 export function useNotificationPreferences() {
   const employeeId = useCurrentUser((employee) => employee?.id) ?? 0;
   return useQuery({
@@ -42,7 +42,7 @@ export function useNotificationPreferences() {
   });
 }
 
-/** Optimistic: rolled back when the service refuses the change. */
+/** The new value is shown at once, and reverted when the request fails. */
 export function useChangeNotificationPreference(reactions: WriteReactions) {
   const queryClient = useQueryClient();
   const employeeId = useCurrentUser((employee) => employee?.id) ?? 0;

@@ -68,11 +68,14 @@ export function useNotificationsInfiniteQuery(
   return usePagedQuery({ ...getNotificationsQuery(inbox, segment), enabled });
 }
 
-/** The notifications that another part of the screen has loaded. */
+/** Returns notifications that another component has loaded, and requests nothing. */
 export const useLoadedNotifications = (segment: NotificationSegment) =>
   useInfiniteQuery({ ...getNotificationsQuery('redesigned', segment), enabled: false }).data;
 
-/** Dots and badges go with the service's answer, not with the lists that are then read again. */
+/**
+ * Marks the cached notifications as read, so that dots and badges disappear before the lists have
+ * been loaded again.
+ */
 function showAllRead(): void {
   queryClient.setQueriesData<InfiniteData<NotificationPage>>(
     { queryKey: QueryKeys.notifications.lists() },
@@ -88,7 +91,7 @@ function showAllRead(): void {
   queryClient.setQueryData(unreadNotificationsQuery.queryKey, { data: { unread: false } });
 }
 
-/** The service marks all or none. */
+/** The service can only mark all notifications as read, not a single one. */
 export const useMarkAllNotificationsRead = (reactions?: WriteReactions) =>
   useWrite<void>(
     {

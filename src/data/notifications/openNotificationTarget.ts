@@ -6,8 +6,8 @@ import {
 import { type InboxNotification, isSurveyNotification } from './InboxNotification';
 
 /**
- * Goes to the survey or the expense report that a notification is about, in every inbox. Answers
- * whether that was all: others have something to show themselves.
+ * Opens the survey or expense report that a notification is about. Returns `true` when the inbox
+ * has nothing else to open; any other notification is shown by the inbox itself.
  */
 export function openNotificationTarget(
   notification: InboxNotification,

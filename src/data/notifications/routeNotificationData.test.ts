@@ -9,7 +9,7 @@ test.each([
   [{ category_type: 'survey', survey_id: '7' }, ['survey 7']],
   [{ category_type: 'survey' }, ['inbox survey']],
   [{}, ['inbox undefined']],
-])('a notification with %j leads to %j', (data, places) => {
+])('pressing a notification with %j leads to %j', (data, places) => {
   const opened: string[] = [];
   routeNotificationData(data, {
     onAttendanceReminder: () => opened.push('stay'),

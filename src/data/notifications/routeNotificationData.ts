@@ -1,6 +1,6 @@
 import type { PushNotificationData } from '@/platform/push/contract';
 
-/** Where a pressed notification leads. */
+/** One handler for each kind of notification that can be pressed. */
 export type NotificationTapHandlers = {
   onAttendanceReminder: () => void;
   onAnnouncement: () => void;

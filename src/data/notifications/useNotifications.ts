@@ -27,7 +27,8 @@ const requestUserPermission = async () =>
   (await push.requestNotificationPermission()) === 'granted';
 
 /**
- * The system shows what arrives in the background; what arrives on screen the client shows itself.
+ * The system shows messages only while the client is in the background. Otherwise the client has to
+ * show them itself.
  */
 async function displayLocalNotification({ messageId, notification, data }: PushMessage) {
   const { title = '', body = '' } = notification ?? {};
@@ -45,7 +46,8 @@ async function initializeNotifications(employee: SessionEmployee, route: Route):
   const isStillHere = rememberPerson();
   try {
     await localNotifications.setBadgeCount(0);
-    // Before asking for permission: the prompt would cover what was pressed.
+    // Opened before the permission is requested, because the prompt would cover the screen that the
+    // notification opens.
     route((await push.getInitialNotification())?.data);
     const isGranted = await requestUserPermission();
     await localNotifications.createDefaultChannel();
@@ -77,7 +79,8 @@ function subscribeForNotifications(route: Route): () => void {
 }
 
 /**
- * Push messages for the signed-in employee, registered, shown and followed while the caller stands.
+ * While the caller is mounted, registers the device for the signed-in employee's push messages,
+ * shows them, and opens those that are pressed.
  */
 export function useNotifications(handlers: NotificationTapHandlers): void {
   const employee = useCurrentUser();

@@ -1,4 +1,4 @@
-/** The steps that this client can draw, in the order in which they are sent. */
+/** The steps that this client can show, in the order in which they are submitted. */
 export const StepEnum = {
   personal_info: 'personal_info',
   passport: 'passport',
@@ -12,16 +12,16 @@ export const StepEnum = {
 export type StepKey = keyof typeof StepEnum;
 
 export type OnboardingTemplateField = {
-  /** Of a company's own question or kind of paper: its id. */
+  /** The name of the field; for the company's own questions and document types, their id. */
   key: string;
   label?: string;
   visibility?: boolean;
   required?: boolean;
-  /** Shown and required, whatever the other two say. */
+  /** Shown and required, whatever `visibility` and `required` say. */
   mandatory?: boolean;
 };
 
-/** What a company wants to know of its new people, in the order in which it asks. */
+/** One step of the information that a company asks its new employees for. */
 export type OnboardingTemplateStep = {
   key: StepKey;
   label?: string | null;
@@ -45,5 +45,8 @@ export function isFieldRequired(fields: Fields, key: string): boolean {
   return field?.required === true || field?.mandatory === true;
 }
 
-/** While the service says so, there is nothing to do but wait. */
+/**
+ * The onboarding status after the submission: the company reviews it, and the employee can only
+ * wait.
+ */
 export const READY_FOR_REVIEW = 'ready_for_review';

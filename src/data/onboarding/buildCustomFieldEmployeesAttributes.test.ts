@@ -27,11 +27,11 @@ test.each([
   ['SingleSelectList', 'x', []],
   ['SingleSelectList', '', []],
   ['Number', '', []],
-])('%s %j chooses %j', (type, answer, options) => {
+])('%s %j is sent with the options %j', (type, answer, options) => {
   expect(getRows(type, answer).map((row) => row.custom_field_option_id)).toEqual(options);
 });
 
-test('nothing was answered or asked', () => {
+test('without answers or questions, nothing is sent', () => {
   expect(buildCustomFieldEmployeesAttributes(undefined, [])).toEqual([]);
   expect(buildCustomFieldEmployeesAttributes({ 5: 'x' }, undefined)).toEqual([]);
 });

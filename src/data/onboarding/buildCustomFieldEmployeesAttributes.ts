@@ -3,7 +3,7 @@ import type { CustomField } from '../profile/useLookup';
 export type CustomFieldEmployeeAttribute = {
   custom_field_id: number;
   value: string | number | boolean | null;
-  /** What was chosen from a list. */
+  /** The option that was chosen from a list. */
   custom_field_option_id: number | null;
 };
 
@@ -16,7 +16,10 @@ const isBlank = (answer: unknown) =>
 
 const isKept = (option: unknown) => (option as { _destroy?: boolean } | null)?._destroy !== true;
 
-/** What is still chosen: an option that was taken back stays in the list, with a mark. */
+/**
+ * Returns the options that are still chosen. An option that was removed stays in the list with a
+ * mark (`_destroy`).
+ */
 export const getChosenOptions = (answer: unknown): unknown[] =>
   Array.isArray(answer) ? answer.filter(isKept) : [];
 
@@ -30,7 +33,10 @@ function convert(answer: unknown, type: string): string | number | boolean {
   return typeof answer === 'string' ? YES.includes(answer.trim().toLowerCase()) : Boolean(answer);
 }
 
-/** One row an answer, and one an option of a list; none for what names no option. */
+/**
+ * One row for each answer; for lists, one row for each chosen option. Options without a numeric id
+ * are left out.
+ */
 export function buildCustomFieldEmployeesAttributes(
   answers: Answers | null | undefined,
   customFields: readonly CustomField[] | null | undefined,

@@ -22,7 +22,7 @@ test.each([
   expect(isEmptyStepData(step, value)).toBe(isEmpty);
 });
 
-test('a step is looked at by itself, and its papers only with a named file', () => {
+test('a step is validated by itself, with only those documents whose file has a name', () => {
   const values = {
     passport: { passport_number: 'A1' },
     employee_docs: [entry(8, file), entry(9, { ...file, filename: '' })],
@@ -34,7 +34,7 @@ test('a step is looked at by itself, and its papers only with a named file', () 
   });
 });
 
-test('everything is sent together, also that no paper was attached', () => {
+test('all steps are submitted together, with an empty list when no document was attached', () => {
   const values = {
     passport: { passport_number: 'A1' },
     additional_info: { 3: '0' },
@@ -49,7 +49,7 @@ test('everything is sent together, also that no paper was attached', () => {
   });
 });
 
-test('a paper has its files and, where it was given, its expiry date', () => {
+test('a document is sent with its files and, if entered, with its expiry date', () => {
   const fileTypes = [7, 8, 9].map((id) => ({ id, name_i18n: '' }));
   const answers = { files_8: [file], expiry_8: '2030-01-01', files_9: '', expiry_9: '' };
   expect(getEmployeeDocs(answers, fileTypes)).toEqual([

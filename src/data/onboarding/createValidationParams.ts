@@ -4,16 +4,16 @@ import { buildCustomFieldEmployeesAttributes } from './buildCustomFieldEmployees
 import { type EmployeeDocEntry, getCompleteFiles } from './employeeDocs';
 import { StepEnum, type StepKey } from './OnboardingTemplate';
 
-/** What was entered in one step, by field. */
+/** The answers of one step, by the name of the field. */
 export type StepAnswers = Record<string, unknown>;
 
-/** Everything that was entered, without what is empty. */
+/** The answers of all steps; empty steps are left out. */
 export type FormValues = { [Key in StepKey]?: unknown };
 
 export type OnboardingStepSubmission = {
-  /** Of the employee. */
+  /** The employee's id. */
   id: number;
-  /** Where the person is. */
+  /** The step that is on screen. */
   step_name: StepKey;
   onboarding_employee: Record<string, unknown>;
 };
@@ -27,7 +27,7 @@ const isBlank = (value: unknown) =>
   (Array.isArray(value) && value.length === 0) ||
   (isRecord(value) && Object.keys(value).length === 0);
 
-/** Zero and "no" are answers inside a step. */
+/** Inside a step, zero and "no" count as answers. */
 export function isEmptyStepData(step: StepKey, value: unknown): boolean {
   if (!value) return true;
   if (step === 'employee_docs') {
@@ -56,7 +56,7 @@ const getStepPart = (step: StepKey, values: FormValues, customFields: CustomFiel
   return value === undefined ? {} : { [step]: value };
 };
 
-/** One step, for the service to look at. */
+/** The request body with which the service validates one step. */
 export const createValidationParams = (
   id: number,
   step: StepKey,
@@ -68,7 +68,7 @@ export const createValidationParams = (
   onboarding_employee: getStepPart(step, values, customFields),
 });
 
-/** All steps, sent from the last one. */
+/** The request body that submits all steps. `step` is the one from which they are submitted. */
 export const createSubmission = (
   id: number,
   step: StepKey,

@@ -1,15 +1,15 @@
 import type { EmploymentFileType } from '../profile/useLookup';
 
-/** A file as the service receives it. */
+/** A file in the format that the service expects. */
 export type OnboardingAttachmentValue = {
-  /** The content as a data address. */
+  /** The content as a data URL. */
   data: string;
   filename: string;
   name?: string;
   content_type?: string;
 };
 
-/** What was attached of one kind of paper. */
+/** The files attached for one document type. */
 export type EmployeeDocEntry = {
   employment_file_type_id: number;
   files: OnboardingAttachmentValue[];
@@ -26,13 +26,13 @@ export function hasValidAttachmentValue(value: unknown): value is OnboardingAtta
 export const getCompleteFiles = (files: unknown): OnboardingAttachmentValue[] =>
   Array.isArray(files) ? files.filter(hasValidAttachmentValue) : [];
 
-/** The fields that belong to one kind of paper. */
+/** The names of the form fields for one document type. */
 export const getPaperFields = (typeId: number | string) => ({
   files: `files_${typeId}`,
   expiry: `expiry_${typeId}`,
 });
 
-/** An entry for each kind of paper that the step asks for, also without a file. */
+/** One entry for each document type that the step asks for, even without a file. */
 export const getEmployeeDocs = (
   answers: Readonly<Record<string, unknown>>,
   fileTypes: readonly EmploymentFileType[],

@@ -6,8 +6,8 @@ import {
 } from './OnboardingTemplate';
 
 /**
- * What is asked of somebody. Parts of an address that their country doesn't have are not, even where
- * the template requires them: nobody could answer.
+ * The steps and fields that an employee has to fill in. Address fields that don't exist in their
+ * country are left out even when the template requires them, because nobody could fill them in.
  */
 export function getVisibleSteps(
   template: readonly OnboardingTemplateStep[],

@@ -5,14 +5,14 @@ import type { OnboardingStepSubmission } from './createValidationParams';
 const getUrl = ({ id }: OnboardingStepSubmission, action: string) =>
   `/hr/onboarding_employees/${id}/${action}`;
 
-/** Asks whether the service would take a step; nothing is saved yet. */
+/** Lets the service validate a step without saving it. */
 export async function validateForm(submission: OnboardingStepSubmission): Promise<void> {
   const url = getUrl(submission, 'validate_submit_form_steps');
   const body = await apiPost<{ error?: unknown }>(url, submission);
-  // What is wrong with a step comes with status 200, and not always with `success: false`.
+  // Errors in a step arrive with status 200, and not always with `success: false`.
   if (body.error) throw new ApiFailure({ url, method: 'POST', status: 200, body });
 }
 
-/** Hands all steps to the company for review. */
+/** Submits all steps for review by the company. */
 export const submitForm = (submission: OnboardingStepSubmission) =>
   apiPost(getUrl(submission, 'submit'), submission);

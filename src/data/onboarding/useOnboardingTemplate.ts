@@ -9,7 +9,7 @@ import type { OnboardingTemplateStep } from './OnboardingTemplate';
 
 type Answer = { data?: { template?: OnboardingTemplateStep[] | null } };
 
-/** The steps that the company asks of the signed-in person. */
+/** The onboarding steps for the signed-in employee. */
 export function useOnboardingTemplate({ isAskedAnew = false } = {}) {
   const employee = useCurrentUser();
   const version = employee?.onboarding_employee_template_version_id;
@@ -31,7 +31,7 @@ export function useOnboardingTemplate({ isAskedAnew = false } = {}) {
   });
   return {
     ...query,
-    // Steps that are there stay when asking anew fails.
+    // When reloading fails, the steps that were loaded before stay on screen.
     error: data ? null : query.error,
     steps: data && getVisibleSteps(data, employee?.entity_country_code),
   };

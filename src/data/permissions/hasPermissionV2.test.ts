@@ -24,7 +24,7 @@ test.each<[PermissionScope, number | string, boolean]>([
   ['organization_entity_3', 6, false],
   [[], 15, false],
   ['elsewhere', 15, false],
-])('%s over employee %s: %s', (permission, targetEmployeeId, expected) => {
+])('the permission scope %j covers employee %s: %s', (permission, targetEmployeeId, expected) => {
   const input = {
     permission,
     targetEmployeeId,

@@ -5,7 +5,7 @@ export type EmployeesById = Record<string, readonly number[] | { employees_ids?:
 
 export type PermissionCheckInput = {
   currentEmployee: SessionEmployee | null | undefined;
-  /** -1 when there is nobody to act upon. */
+  /** -1 when the permission isn't about a particular employee. */
   targetEmployeeId: number | string | null | undefined;
   permission: PermissionScope | null | undefined;
   permissionsGroupMapping?: EmployeesById;

@@ -11,7 +11,7 @@ type EntityMember = {
   organization_entity?: { id?: number } | null;
 };
 
-/** To be spread into the parameters of queries that are answered for one entity. */
+/** Parameters for requests whose response depends on the organisation entity. */
 export function getOrganizationEntityParams(employee: EntityMember | null | undefined): {
   organization_entity_id?: number;
 } {

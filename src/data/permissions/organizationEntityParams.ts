@@ -19,8 +19,8 @@ export function useIsMultiEntityEnabled() {
 }
 
 /**
- * The entity by which calls about an employee are answered. Such calls wait until it is ready: the
- * record of an employee doesn't always name their entity.
+ * The organisation entity that requests about an employee have to contain. They wait until it is
+ * ready, because the employee's record doesn't always contain it.
  */
 export function useEmployeeOrganizationEntityParams(employee: Member | null | undefined) {
   const { isMultiEntityEnabled } = useIsMultiEntityEnabled();
@@ -37,7 +37,10 @@ export function useEmployeeOrganizationEntityParams(employee: Member | null | un
   };
 }
 
-/** The entity by which lists are filtered: none in a company without entities. */
+/**
+ * The organisation entity by which lists are filtered; undefined in a company without several
+ * entities.
+ */
 export function useOrganizationEntityListFilterId(employee: Member | null | undefined) {
   const { isMultiEntityEnabled } = useIsMultiEntityEnabled();
   const { organizationEntityParams, isOrganizationEntityReady } =

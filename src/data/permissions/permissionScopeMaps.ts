@@ -19,7 +19,7 @@ export const useGetPermissionGroupMap = () =>
     ...FRESHNESS,
     queryKey: QueryKeys.permissions.employeeByGroupIdMap(),
     queryFn: async () => {
-      // Some companies' groups stand beside `data` instead of in it.
+      // For some companies, the groups are beside `data` instead of in it.
       const answer = await apiGet<GroupMap & { data?: GroupMap }>(
         '/common/groups/employees_by_group',
       );
@@ -42,7 +42,7 @@ export function useGetEmployeesByOrganizationEntity() {
   });
 }
 
-/** The two maps that some scopes refer to; each absent until it has loaded. */
+/** The two maps to which some permission scopes refer. Each is undefined until it has loaded. */
 export function usePermissionScopeMaps() {
   const { data: groups } = useGetPermissionGroupMap();
   const { data: entities } = useGetEmployeesByOrganizationEntity();

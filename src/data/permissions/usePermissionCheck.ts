@@ -2,7 +2,10 @@ import { useCurrentUser } from '../session/useCurrentUser';
 import { hasPermissionV2 } from './hasPermissionV2';
 import { usePermissionScopeMaps } from './permissionScopeMaps';
 
-/** Answers for any permission whether the signed-in employee holds it over the one given. */
+/**
+ * Returns a function that checks whether the signed-in employee holds a permission over the given
+ * employee.
+ */
 export function usePermissionCheck(
   targetEmployeeId: number | string | null | undefined,
 ): (permission: string) => boolean {

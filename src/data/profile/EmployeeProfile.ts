@@ -10,7 +10,7 @@ export type IdentificationInfo = {
   document_type?: number | null;
   document_type_i18n?: Text;
   document_number?: Text;
-  /** In the Hijri calendar, as the next one. */
+  /** In the Hijri calendar, like `iqama_issue_date_hijri`. */
   iqama_expiry_date_ar?: Text;
   iqama_issue_date_hijri?: Text;
   iqama_issue_date?: Text;
@@ -18,7 +18,10 @@ export type IdentificationInfo = {
   passport_number?: Text;
   passport_issue_date?: Text;
   passport_issue_place?: Text;
-  /** Scans of the papers; `category` is "id_iqama", "passport" or another of the company's. */
+  /**
+   * Scans of identity documents; `category` is "id_iqama", "passport" or another one that the
+   * company has defined.
+   */
   attachments?: { id: number; category?: Text; category_i18n?: Text; file_url?: Text }[] | null;
 };
 
@@ -38,7 +41,7 @@ export type EmployeeAddress = {
 };
 
 export type PaymentDetails = {
-  /** "Bank" when the salary is paid through one. */
+  /** "Bank" when the salary is paid to a bank account. */
   payment_type?: Text;
   /** "Bank Account" and "international_transfer" go to an IBAN, anything else to a salary card. */
   salary_type?: Text;
@@ -55,7 +58,7 @@ declare module '@/core/navigation/RouteParams' {
   }
 }
 
-/** What the company keeps about an employee; each part only for those who may see it. */
+/** An employee's profile. Each part is present only for viewers with the permission to see it. */
 export type EmployeeProfile = {
   code?: Text;
   first_name?: Text;
@@ -71,7 +74,7 @@ export type EmployeeProfile = {
   date_of_birth?: Text;
   telephone?: Text;
   country_phone_code?: Text;
-  /** Of the legal entity that employs them. */
+  /** The country of the legal entity that employs the person. */
   entity_country_code?: Text;
   can_apply_for_info_change_request?: boolean;
   identification_info?: IdentificationInfo | null;

@@ -13,7 +13,7 @@ export type ViewedEmployee = {
   code?: Text;
   job_title?: { name_i18n?: Text } | null;
   job_title_i18n?: Text;
-  /** Only known of the signed-in employee. */
+  /** Present only for the signed-in employee. */
   joining_date?: Text;
   paygroup?: { id?: number } | null;
   /** Lent to the company by another one. */

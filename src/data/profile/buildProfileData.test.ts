@@ -15,7 +15,7 @@ test.each([
   ['2023-03-18', 'Driver | 2 years at Wahat', undefined],
   ['2023-03-09', 'Driver | 3 years at Wahat', undefined],
   [undefined, 'Driver', undefined],
-])('who joined on %s reads "%s"', (joining_date, subtitle, note) => {
+])('an employee who joined on %s has the subtitle "%s"', (joining_date, subtitle, note) => {
   const employee = {
     joining_date,
     job_title: { name_i18n: 'Driver' },
@@ -24,7 +24,7 @@ test.each([
   expect(buildProfileData(employee, t, TODAY)).toMatchObject({ subtitle, note });
 });
 
-test('a leap day is remembered on the last day of February, also over the turn of the year', () => {
+test('an anniversary of 29 February is celebrated on the last day of February, also when that is next year', () => {
   const noteOn = (now: string) =>
     buildProfileData({ joining_date: '2024-02-29' }, t, dayjs(now)).note;
   expect(noteOn('2026-02-28')).toBe(TODAYS_NOTE);
@@ -33,7 +33,7 @@ test('a leap day is remembered on the last day of February, also over the turn o
   );
 });
 
-test('time at a company without a name is counted all the same', () => {
+test('the years are shown even when the company has no name', () => {
   const { subtitle } = buildProfileData({ joining_date: '2023-03-09' }, t, TODAY);
   expect(subtitle).toBe('3 years at ');
 });

@@ -24,7 +24,7 @@ function getTenure({ joining_date, organization }: ViewedEmployee, t: Translate,
 function getAnniversaryNote(joiningDate: string, t: Translate, now: Dayjs): string | undefined {
   const today = now.startOf('day');
   const joined = dayjs(joiningDate).startOf('day');
-  // Who joined on 29 February celebrates on the 28th in other years.
+  // An employee who joined on 29 February celebrates on the 28th in other years.
   const thisYear = joined.year(today.year());
   const next = thisYear.isBefore(today) ? joined.year(today.year() + 1) : thisYear;
   const days = countDays(today, next);
@@ -32,7 +32,7 @@ function getAnniversaryNote(joiningDate: string, t: Translate, now: Dayjs): stri
   return days <= DAYS_AHEAD ? t('home.greetings.anniversary_next_week').trim() : undefined;
 }
 
-/** What stands at the top of a profile. */
+/** The contents of a profile's header. */
 export function buildProfileData(
   employee: ViewedEmployee | undefined,
   t: Translate = translate,

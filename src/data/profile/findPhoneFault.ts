@@ -1,7 +1,10 @@
 import { isPossiblePhoneNumber } from 'libphonenumber-js/min';
 import type { TranslationKey } from '@/i18n/i18n';
 
-/** What is wrong with a typed phone number, if anything; its length depends on the calling code. */
+/**
+ * Returns the error of an entered phone number, if there is one. The allowed length depends on the
+ * calling code.
+ */
 export function findPhoneFault(
   telephone: string | null | undefined,
   callingCode: string | number | null | undefined,

@@ -2,8 +2,8 @@ import { getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js/min
 import type { PhoneCountry } from './useLookup';
 
 /**
- * The calling code of a country such as "SA", written as in the service's list, which may leave out the
- * plus: "+966" or "966". Nothing for a country that is none.
+ * Returns the calling code of a country such as "SA" as it is in the service's list, with or
+ * without plus: "+966" or "966". Undefined for an unknown country.
  */
 export function getCallingCode(
   country = '',

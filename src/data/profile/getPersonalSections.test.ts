@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { getPersonalSections } from './getPersonalSections';
 
-it('a phone number whose parts come as numbers is not a sum', () => {
+it('a calling code and phone number that arrive as numbers are joined, not added', () => {
   const profile = { country_phone_code: 966, telephone: 555000111 } as object;
   const [general] = getPersonalSections(profile);
   const [, number] = general?.rows.find(([title]) => title === 'telephone') ?? [];

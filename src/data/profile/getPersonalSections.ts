@@ -8,7 +8,7 @@ export type PersonalSection = {
   rows: (readonly [title: TranslationKey, value: string | number | null | undefined])[];
 };
 
-/** Everything personal that is known of an employee, in the order in which it is read. */
+/** All personal information about an employee, in the order in which it is shown. */
 export function getPersonalSections(profile: EmployeeProfile): PersonalSection[] {
   const { identification_info, address, payment_details, telephone, country_phone_code } = profile;
   const kuwaitFields = isKuwaitEntity(profile.entity_country_code) ? KUWAIT_ADDRESS_FIELDS : [];

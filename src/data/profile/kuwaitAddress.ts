@@ -3,7 +3,7 @@ import type { EmployeeAddress } from './EmployeeProfile';
 
 type KuwaitField = 'governorate' | 'area' | 'block' | 'paci_number';
 
-/** Parts of an address that only Kuwait has. */
+/** Address fields that exist only in Kuwait. */
 export const KUWAIT_ADDRESS_FIELDS: readonly { key: KuwaitField; label: TranslationKey }[] = [
   { key: 'governorate', label: 'employee.address.governorate' },
   { key: 'area', label: 'employee.address.area' },
@@ -16,7 +16,7 @@ export const isKuwaitAddressField = (name: string): boolean =>
 
 export const isKuwaitEntity = (countryCode: string | null | undefined) => countryCode === 'KW';
 
-/** The fields that a request to change information speaks of, emptied ones included. */
+/** The address fields that a change request contains, including those that it empties. */
 export const getKuwaitAddressFieldsInChangeset = (changeset: object | null | undefined) =>
   KUWAIT_ADDRESS_FIELDS.filter(({ key }) => changeset && Object.hasOwn(changeset, key));
 

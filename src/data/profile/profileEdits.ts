@@ -10,7 +10,7 @@ import type { EmployeeAddress, EmployeeProfile, IdentificationInfo } from './Emp
 type OfEmployee = { userId: number };
 type Photo = { avatar?: string | null; avatar_file_name?: string };
 
-/** Only what differs from the profile. */
+/** Only the fields that differ from the profile. */
 export type EmployeeProfileUpdate = Photo &
   Partial<
     Pick<
@@ -44,7 +44,7 @@ export type CompensationChange = {
 
 export type InfoChangeRequestPayload = Photo & { changeset: Record<string, unknown> };
 
-/** The changed assignments, by id. */
+/** The changed fields of the employee's position, with the ids of the new values. */
 export type StaffingUpdate = { employee: Record<string, unknown> };
 
 type ProfileAnswer = SubmissionAnswer & { employee?: EmployeeProfile };
@@ -53,7 +53,7 @@ export const editPersonalData = createRequestSubmission(
   'personal/editPersonalData',
   async ({ userId, data }: OfEmployee & { data: EmployeeProfileUpdate }) => {
     const answer = await apiPut<ProfileAnswer>(`employees/${userId}`, { employee: data });
-    // The next form may open before the profile is read again.
+    // The form may be opened again before the profile has been reloaded.
     queryClient.setQueryData<EmployeeProfile>(
       QueryKeys.employee.profileTab(userId, 'personal_and_organization'),
       (known) => known && { ...known, ...answer.employee },

@@ -37,7 +37,7 @@ type RecordRow = [
   ...rights: (keyof ProfilePermissionFlags)[],
 ];
 
-/** What the company keeps about somebody; any one of the rights opens it. */
+/** The records of an employee. Any one of the permissions at the end of a row opens that record. */
 const RECORDS: readonly RecordRow[] = [
   [
     'personal',
@@ -74,7 +74,7 @@ const RECORDS: readonly RecordRow[] = [
   ['attendance', 'label.attendance', 'records_reports', 'AttendanceScreen', 'viewAttendance'],
 ];
 
-/** The records of an employee that the signed-in one may open, in their order. */
+/** The records that the signed-in employee may open, in the order of the page. */
 export const getProfileRecords = (permissions: ProfilePermissionFlags): ProfileRecord[] =>
   RECORDS.filter(([, , , , ...rights]) => rights.some((right) => permissions[right])).map(
     ([id, title, subtitle, screen]) => ({ id, title, subtitle, screen }),

@@ -11,11 +11,11 @@ test.each([
   ['5123 45678', '966', 'Must_be_a_number'],
   ['', '966', 'Must_be_a_number'],
   [undefined, '966', undefined],
-])('the number %j after %j: %s', (telephone, code, fault) => {
+])('the number %j with the calling code %j has the error %s', (telephone, code, fault) => {
   expect(findPhoneFault(telephone, code)).toBe(fault);
 });
 
-test('a cleared part of an address is a change, an absent one is not', () => {
+test('an emptied address field counts as changed, a missing one does not', () => {
   const old = { governorate: 'Hawalli', area: null, block: '4' };
   expect(getChangedKuwaitAddressFields({ governorate: '', area: '', block: '4' }, old)).toEqual({
     governorate: '',

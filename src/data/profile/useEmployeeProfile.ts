@@ -7,7 +7,7 @@ import type { EmployeeProfile } from './EmployeeProfile';
 
 type ProfileTab = 'personal_and_organization' | 'salary_and_financial' | 'document';
 
-/** One part of what the service keeps about an employee. */
+/** One part of an employee's profile. */
 export const useEmployeeTabQuery = (
   employeeId: number | undefined,
   tab: ProfileTab,
@@ -22,7 +22,7 @@ export const useEmployeeTabQuery = (
       return data?.employee ?? {};
     },
     enabled: enabled && employeeId !== undefined,
-    // Requests that were approved meanwhile have changed it.
+    // Requests that were approved since may have changed the profile.
     staleTime: ALWAYS_STALE,
   });
 
@@ -34,7 +34,8 @@ export function useEmployeeProfile(employeeId: number | undefined) {
     enabled: seesPerson,
   });
   const payment = useEmployeeTabQuery(employeeId, 'salary_and_financial', { enabled: seesPayment });
-  // A form may have asked for a part that isn't for this person to see: its refusal says nothing here.
+  // A form may have requested a part that the viewer may not see. The error of that request is no
+  // error of this profile.
   const parts = [person, payment].filter(({ isEnabled }) => isEnabled);
   const failed =
     parts.find(({ isLoadingError }) => isLoadingError) ?? parts.find(({ error }) => error);

@@ -9,7 +9,7 @@ type Page<Kind extends string, Row> = { [Name in Kind]?: Row[] } & {
 
 const PAGE_SIZE = 10;
 
-/** A long list that the company keeps about an employee, under the name that the service gives it. */
+/** A paged list of an employee's records. `kind` is its name in the service. */
 export function useEmployeeRecordsQuery<Row extends { id: number }>(
   employeeId: number | undefined,
   kind: 'employee_contracts' | 'employee_assets',

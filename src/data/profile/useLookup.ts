@@ -8,7 +8,7 @@ type Named = { id: number; name: string };
 type Translated = { id: number; name_i18n: string };
 
 export type Nationality = Translated;
-/** A question of the company's own. */
+/** A field that the company has defined itself. */
 export type CustomField = {
   id: number;
   name_en: string;
@@ -16,22 +16,24 @@ export type CustomField = {
   data_type: string;
   custom_field_options?: { id: number; name_en: string; name_ar?: string | null }[] | null;
 };
-/** A kind of paper that the company keeps of its people. */
+/** A type of document that the company keeps about its employees. */
 export type EmploymentFileType = Translated & { with_expiry_date?: boolean };
 export type PhoneCountry = { phone_code: string; name_en: string; name_ar: string };
 
-/** The lists that forms about people choose from, by the name that the service gives them. */
+/** The lists of options for forms about employees, by their name in the service. */
 export type Lookups = {
   nationalities: Nationality;
   countries: PhoneCountry;
-  /** Of one kind of country: `{ country_type }`. */
+  /** Filtered by `country_type`. */
   banks: Translated;
   bank_country_types: Translated;
   identification_info_attachment_categories: { id: string; name_i18n: string };
   job_titles: Named;
   business_units: Named;
   locations: { id: number; address_i18n: string };
-  /** These are narrowed to a legal entity by `filter[organization_entity_id]`. */
+  /**
+   * From here on, the lists can be filtered by legal entity, with `filter[organization_entity_id]`.
+   */
   grades: Named;
   departments: Named;
   employment_types: Named;

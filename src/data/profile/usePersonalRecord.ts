@@ -5,7 +5,9 @@ import { usePageView } from '../session/usePageView';
 import { useEmployeeProfile } from './useEmployeeProfile';
 import type { ViewedEmployee } from './ViewedEmployee';
 
-/** What a page about somebody's person shows: the signed-in employee's, unless another one is given. */
+/**
+ * Data for the page with personal information: about the given employee, or else the signed-in one.
+ */
 export function usePersonalRecord(given: ViewedEmployee | undefined) {
   const signedIn = useCurrentUser();
   const user = given ?? signedIn;
@@ -18,7 +20,7 @@ export function usePersonalRecord(given: ViewedEmployee | undefined) {
     user,
     profile,
     query,
-    // The form starts from the profile, so it waits for it.
+    // The form is filled from the profile, so it can't be opened before the profile has loaded.
     isEditable:
       (managesPerson || managesPayment || mayAskForChange) &&
       !query.isLoading &&

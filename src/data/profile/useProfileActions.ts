@@ -7,7 +7,7 @@ import { useCurrentUser } from '../session/useCurrentUser';
 import { useSigningOut } from '../session/useSigningOut';
 import { zendeskChatInit } from '../support/zendeskChatInit';
 
-/** What a profile can do besides opening records, and which of it is offered. */
+/** The actions of the profile page besides opening records, and which of them are available. */
 export function useProfileActions(sayFailure: () => void) {
   const signedIn = useCurrentUser();
   const biometric = useBiometricSwitch(sayFailure);

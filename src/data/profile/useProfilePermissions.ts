@@ -14,7 +14,10 @@ const PERMISSIONS = {
 
 export type ProfilePermissionFlags = Record<keyof typeof PERMISSIONS, boolean>;
 
-/** Which records of an employee the signed-in one may open. Their own need a permission as well. */
+/**
+ * Which records of an employee the signed-in employee may open. They need a permission for their
+ * own records as well.
+ */
 export function useProfilePermissions(viewed: ViewedEmployee | undefined): ProfilePermissionFlags {
   const isHeld = usePermissionCheck(viewed?.id);
   const flags = Object.entries(PERMISSIONS).map(([flag, name]) => [flag, isHeld(name)]);

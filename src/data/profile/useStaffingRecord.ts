@@ -19,7 +19,10 @@ const getRows = (profile: EmployeeProfile): [TranslationKey, string | null | und
   ['line_manager', longTextHandler(profile.line_manager?.name_i18n)],
 ];
 
-/** Where in the company somebody works: the signed-in employee, unless another one is given. */
+/**
+ * Data for the page with an employee's position in the company: the given employee's, or else the
+ * signed-in one's.
+ */
 export function useStaffingRecord(given: ViewedEmployee | undefined) {
   const signedIn = useCurrentUser();
   const user = given ?? signedIn;

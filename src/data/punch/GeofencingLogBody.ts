@@ -1,4 +1,4 @@
-/** One punch, or the start or end of a break, as the service takes it. */
+/** A punch, or the start or end of a break, in the format that the service expects. */
 export type GeofencingLogBody = {
   device_brand: string;
   device_identifier: string;
@@ -8,7 +8,7 @@ export type GeofencingLogBody = {
   /** The organisation's id. */
   identifier: number;
   latitude: string;
-  /** The permitted place; 0 when the punch is made at none. */
+  /** Id of the permitted location, or 0 when the punch is made at none. */
   location_id: number | string;
   longitude: string;
   operating_system: 'android';
@@ -16,7 +16,7 @@ export type GeofencingLogBody = {
   platform: 'android' | 'huawei';
   serial_number: string;
   timestamp: number;
-  /** Seconds from UTC; left out without a place. */
+  /** Offset from UTC in seconds; left out without a location. */
   timezone?: number;
   /** Left out for punches. */
   log_type?: 'break_start' | 'break_end';

@@ -9,6 +9,6 @@ export type PunchLocation = {
   address_ar?: string | null;
   address_en?: string | null;
   address_i18n?: string | null;
-  /** Seconds from UTC; a place without it counts as UTC+3. */
+  /** Offset from UTC in seconds. Without it, the location counts as UTC+3. */
   timezone?: number;
 };

@@ -9,7 +9,7 @@ type Punch = Pick<GeofencingLogBody, 'location_id' | 'timezone' | 'log_type'> & 
   position: { latitude: number; longitude: number };
 };
 
-/** A punch made now, on this device. */
+/** Builds the request body of a punch that is made now, on this device. */
 export async function createGeofencingLog(made: Punch): Promise<GeofencingLogBody> {
   const { employee, position, location_id, timezone, log_type } = made;
   const { brand, name, systemVersion } = device.getFacts();
@@ -28,7 +28,7 @@ export async function createGeofencingLog(made: Punch): Promise<GeofencingLogBod
     platform: getPunchPlatform(),
     serial_number: serialNumber,
     timestamp: Date.now(),
-    // What is undefined is left out of the request.
+    // Members that are undefined are left out of the request.
     timezone,
     log_type,
   };

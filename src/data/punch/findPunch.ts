@@ -3,13 +3,16 @@ import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord'
 import { wait } from '@/utils/wait';
 import { fetchPunchRestriction } from './punchRestrictionApi';
 
-/** The service may take so long to show a punch. */
+/** The service may take so many milliseconds until its records show a punch. */
 export const LONGEST_WAIT = 40_000;
 export const INTERVAL = 5000;
 
 export type DayRecords = readonly AttendanceDayRecord[];
 
-/** What a punch changes. Durations grow by themselves. */
+/**
+ * Picks the fields that a punch changes. Durations are left out, because they change without a
+ * punch.
+ */
 const describe = (records: DayRecords) =>
   JSON.stringify(
     records.map(({ in_time, out_time, punch_count, employee_shifts }) => [
@@ -28,8 +31,8 @@ export const hasNewPunch = (records: DayRecords, before: DayRecords) =>
   describe(records) !== describe(before);
 
 /**
- * Looks for a punch, or the start or end of a break, until the day shows it. `before` are its records
- * from before. It fails where the day can't be read.
+ * Reloads the day's records until they show a punch, or the start or end of a break, that `before`
+ * doesn't contain. Throws when the records can't be loaded.
  */
 export async function findPunch(day: string, before: DayRecords): Promise<boolean> {
   const isStillHere = rememberPerson();

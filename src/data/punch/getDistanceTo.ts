@@ -1,7 +1,7 @@
 import { getDistance } from '@/utils/getDistance';
 import type { PunchLocation } from './PunchLocation';
 
-/** Metres from a position to the centre of a place, which the service may describe in texts. */
+/** Metres from a position to the centre of a location, whose coordinates may be strings. */
 export const getDistanceTo = (
   { latitude, longitude }: PunchLocation,
   position: Parameters<typeof getDistance>[0],

@@ -1,7 +1,10 @@
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import type { PunchRestriction } from './PunchRestriction';
 
-/** Whether this device may not punch; then the sheet opens that says why and what to do. */
+/**
+ * Whether this device may not punch. In that case, also opens the sheet that explains why and what
+ * to do.
+ */
 export function isDeviceRefused(restriction: PunchRestriction | undefined): boolean {
   if (!restriction?.blocked_by_device_binding_policy) return false;
   useDeviceBindingStore.getState().setDeviceBindingSheet({

@@ -25,7 +25,10 @@ type Answer = {
   };
 };
 
-/** An address that can't be shown must not take home with it: its place is one without an address. */
+/**
+ * Removes addresses that aren't strings: they would crash the home screen, while a location without
+ * an address is shown.
+ */
 function withoutOddAddresses<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.map(withoutOddAddresses) as Value;
   if (!isRecord(value)) return value;
@@ -44,7 +47,8 @@ export async function fetchPunchRestriction(
   const device_identifier = await getDeviceId();
   const question = { date, template: 'public', device_identifier };
   const answer = await apiGet<Answer>(ADDRESS, question, undefined, options);
-  // UTC itself; a place without the member has the default zone.
+  // A `timezone` of null means UTC and becomes 0. If it were removed, the location would get the
+  // default time zone.
   const { data } = withoutOddAddresses(withoutNulls(answer, { timezone: 0 }));
   const config = data.punch_restriction_config;
   return {
@@ -59,7 +63,7 @@ export async function fetchPunchRestriction(
   };
 }
 
-/** Today as the service writes it here. */
+/** Today in the format of these requests. */
 export const getPunchDay = () => formatInEnglish(todayDateClock.getSnapshot(), DAY);
 
 /** `day` is "DD-MM-YYYY", today when absent. */
@@ -73,7 +77,7 @@ export const getPunchRestrictionQueryOptions = (day = getPunchDay()) =>
 
 type Options = Partial<Omit<UseQueryOptions<PunchRestriction>, 'queryKey' | 'queryFn'>>;
 
-/** One day's rules for punching; `date` is "DD-MM-YYYY", today's when absent. */
+/** The rules for punching on one day; `date` is "DD-MM-YYYY", today when absent. */
 export function usePunchRestrictionQuery(date?: string, options?: Options) {
   const today = formatInEnglish(useTodayDate(), DAY);
   return useQuery<PunchRestriction>({

@@ -18,7 +18,7 @@ const read = () => queryClient.fetchQuery({ ...getPunchRestrictionQueryOptions()
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
-test('a punch is still told from the day before it when the day was read while it was sent', async () => {
+test('a punch without a response is recognised even when the day was reloaded while it was being sent', async () => {
   await read();
   answerPunch.mockImplementation(async () => {
     shift = { id: 1, in_time: '08:55 AM' };

@@ -6,9 +6,10 @@ import type { GeofencingLogBody } from './GeofencingLogBody';
 import { getPunchDay, getPunchRestrictionQueryOptions } from './punchRestrictionApi';
 
 /**
- * Where no answer tells whether the punch was taken, the day does: a second press would be the way out.
- * Until then the punch is under way, and none can follow. Answers the day's records from before it, if
- * they were known.
+ * Sends a punch. When no response tells whether the service has recorded it, the day's records are
+ * checked, because sending it again could punch the employee out. The write runs until then, so
+ * that no second punch can be sent. Returns the day's records from before the punch, if they were
+ * cached.
  */
 export async function sendPunch(body: GeofencingLogBody): Promise<DayRecords | undefined> {
   const day = getPunchDay();

@@ -5,23 +5,26 @@ import { createPersonalStore } from '@/core/session/createPersonalStore';
 import { type DayRecords, hasNewPunch, INTERVAL, LONGEST_WAIT } from './findPunch';
 import { usePunchRestrictionQuery } from './punchRestrictionApi';
 
-/** "record" leaves it to the service which punch it is. */
+/** With "record", the service decides which punch it is. */
 export type PunchAction = 'punch_in' | 'punch_out' | 'break_start' | 'break_end' | 'record';
 
-/** Long enough to read what happened, and to keep a hasty second press from the next button. */
+/**
+ * For so many milliseconds the result stays readable, and a hasty second press can't hit the next
+ * button.
+ */
 const REST_TIME = 1500;
 
 type Wait = { action: PunchAction; before: DayRecords | undefined; isRested: boolean };
 
-/** Outlives the screen that punched: the next one shows the same day. */
+/** Kept outside the screen that has punched, because the next screen shows the same day. */
 const useWaitStore = createPersonalStore<{ wait?: Wait }>(() => ({ wait: undefined }));
 
 const end = () => useWaitStore.setState({ wait: undefined });
 
 /**
- * After a punch, asks for the day's records until they differ from those before it. Meanwhile screens
- * would offer the same punch again, and the service would take it for the way out. However fast they
- * come, the punch stands for a moment.
+ * After a punch, reloads the day's records until they differ from those before it. Until then,
+ * screens would offer the same punch again, and the service would take it for punching out. The
+ * punch counts as awaited for a moment even when the records are there at once.
  */
 export function useAwaitedPunch() {
   const queryClient = useQueryClient();
@@ -38,7 +41,8 @@ export function useAwaitedPunch() {
     return () => clearTimeout(timer);
   }, [isResting]);
 
-  // The next day begins without punches again, as this one did before it.
+  // Deletes the finished wait. The next day's records contain no punches, like those in `before`,
+  // and would start it again.
   const isOver = wait !== undefined && !isWaiting && !isResting;
   useEffect(() => {
     if (isOver) end();
@@ -56,10 +60,13 @@ export function useAwaitedPunch() {
   }, [isWaiting, queryClient]);
 
   return {
-    /** For the moment in which the service has taken the punch. `before` is what `sendPunch` answers. */
+    /**
+     * To be called once the service has accepted the punch. `before` is what `sendPunch` has
+     * returned.
+     */
     start: (action: PunchAction, before: DayRecords | undefined) =>
       useWaitStore.setState({ wait: { action, before, isRested: false } }),
-    /** The punch that the day doesn't show yet. */
+    /** The punch that the day's records don't show yet. */
     awaited: isWaiting || isResting ? wait?.action : undefined,
   };
 }

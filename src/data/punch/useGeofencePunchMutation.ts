@@ -8,12 +8,12 @@ export const PUNCH_WRITE = {
   changes: () => {
     const { attendance, location } = QueryKeys;
     void queryClient.invalidateQueries({ queryKey: location.punchRestriction() });
-    // The calendar refetches its days once somebody looks at them again.
+    // The calendar reloads its days when it is shown again.
     for (const queryKey of [attendance.allMonthlyRecords(), attendance.allWeeklyRecords()]) {
       void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
     }
   },
-  // It may have been refused because the day's rules have changed.
+  // The punch may have been refused because the day's rules have changed.
   isReadAfterRefusal: true,
 };
 

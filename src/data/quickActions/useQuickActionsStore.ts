@@ -10,7 +10,7 @@ type QuickActionsState = {
 
 export const QUICK_ACTIONS_DEFAULT = ['MissingPunchRequest', 'LeaveRequest', 'OvertimeRequest'];
 
-/** Belongs to the device: whoever signs in next finds the same shortcuts. */
+/** Kept when the person signs out: the next one finds the same shortcuts. */
 export const useQuickActionsStore = create<QuickActionsState>()(
   persist(
     (set) => ({

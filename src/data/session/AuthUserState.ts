@@ -1,7 +1,7 @@
 import type { ClientEnv } from '@/core/storage/Storage';
 import type { SessionEmployee } from './SessionEmployee';
 
-/** A company's space as the service describes it; kept whole. */
+/** A company's record from the service. Members that are not listed here are stored as well. */
 export type CompanyValidation = {
   slug?: string;
   logo?: string;
@@ -9,12 +9,12 @@ export type CompanyValidation = {
   only_sso_login?: boolean;
   activated_modules?: string[];
   country?: { name_en?: string };
-  /** Added by the client: the region that hosts the company, and its address. */
+  /** Added by the client: the region that hosts the company, and the region's address. */
   name?: ClientEnv;
   base_url?: string;
 };
 
-/** One company that knows the person who asked. */
+/** A company in which the looked-up person has an account. */
 export type LookupOrganisation = {
   id: number;
   slug: string;
@@ -40,7 +40,7 @@ export type AuthUserState = {
   isLoggedIn: boolean;
   nationality: string | null;
   associated_companies: LookupOrganisation[];
-  /** What the last sign-in asks for. */
+  /** The next steps that the last sign-in requires. */
   two_factor_required?: boolean | null;
   password_reset_token?: string | null;
   hide_announcement?: boolean;

@@ -9,7 +9,7 @@ export type SessionOrganization = {
   name_i18n?: string;
   shift_breaks_enabled?: boolean;
   multi_entity_enabled?: boolean;
-  /** Whatever the company has set; only `true` counts. */
+  /** The service may send any value; only `true` enables it. */
   seha_verification_enabled?: unknown;
   main_organization_entity_id?: number | null;
   ewa_config?: { state?: string; absher_enabled?: boolean } | null;
@@ -17,14 +17,17 @@ export type SessionOrganization = {
     sub_modules?: {
       expense_reports?: Enabled;
       expense_claims?: Enabled & { multi_currency?: unknown };
-      /** `v2`: reports are checked before they are sent for review. */
+      /** With `v2`, reports are validated before they are sent for review. */
       spend_policy?: { v2?: boolean };
       accounting_integration?: Enabled;
     };
   };
 };
 
-/** The signed-in employee as the service describes them; kept whole. */
+/**
+ * The signed-in employee's record from the service. Members that are not listed here are stored as
+ * well.
+ */
 export type SessionEmployee = {
   id: number;
   code?: string;

@@ -1,6 +1,9 @@
 import { createAppThunk } from '@/core/store/createAppThunk';
 
-/** The service refused something; the text, when there is one, is its own. */
+/**
+ * Dispatched when the service has refused a request. `text` is the service's own message, if there
+ * is one.
+ */
 export const setNotAuthorized = createAppThunk(
   'ErrorHandeling/setNotAuthorized',
   async (text: string | undefined) => text,

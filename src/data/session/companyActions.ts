@@ -14,7 +14,7 @@ import type { CompanyLookupAnswer } from './sessionAnswers';
 
 type ValidationChoice = {
   company_name: string;
-  /** The form in which the name was typed says the refusal itself. */
+  /** The calling form shows the error itself, so no alert is needed. */
   isSaidByCaller?: boolean;
 };
 type ValidationAnswer = { data?: CompanyValidation };
@@ -25,8 +25,8 @@ function chooseRegion({ NAME, BASE_URL }: EnvironmentEntry): void {
 }
 
 /**
- * Of the regions' failures those that say why nothing was found: where one region gave no answer, the
- * others don't know whether the company or person exists.
+ * Picks the failures that explain why nothing was found. When a region hasn't responded, the
+ * company or person may exist there, so the errors of the other regions explain nothing.
  */
 function getReasons(failures: readonly unknown[]): readonly unknown[] {
   const silent = failures.filter(
@@ -36,8 +36,8 @@ function getReasons(failures: readonly unknown[]): readonly unknown[] {
 }
 
 /**
- * Finds the company by its name in addresses; the first region that knows it hosts it. A refusal
- * joins those of several regions, so it is no failure of one call: its text is the payload.
+ * Finds the region that hosts a company, by the company's name in web addresses. When all regions
+ * have failed, the payload is the text to show, because no single failure stands for them all.
  */
 export const validateCompany = createAppThunk(
   'authUser/validateCompany',
@@ -46,7 +46,7 @@ export const validateCompany = createAppThunk(
     const statuses = new Set<number | undefined>();
     for (const region of getEnvironments()) {
       try {
-        // Nothing of a session goes along, and no answer here says anything about one.
+        // Sent without the session's headers, and a refusal here must not end a session.
         const { data: answer } = await send<ValidationAnswer | undefined>({
           url: '/sessions/validate_company',
           method: 'POST',
@@ -79,7 +79,10 @@ export const validateCompany = createAppThunk(
   },
 );
 
-/** The look-up answers in English, whatever the client speaks: that a company is unknown, the client says too. */
+/**
+ * The service reports an unknown company in English only. In other languages, the client uses its
+ * own text.
+ */
 export function getCompanyRefusal(refusal: ReturnType<typeof validateCompany.rejected>): string {
   const { payload, meta } = refusal;
   const isUnknown = meta.rejectedWithValue && meta.status === 404;
@@ -92,10 +95,16 @@ export const fetchCompanyValidation = (params: { company_name: string }) =>
 
 export type CompanyLookup = { email?: string; phone_number?: string; otp_code?: string };
 
-/** The region that knows whoever was looked up last; the client moves there with the chosen company only. */
+/**
+ * The region that found the person in the last lookup. The client switches to it only when a
+ * company is chosen.
+ */
 let lookupRegion: EnvironmentEntry | undefined;
 
-/** Which companies know this person. A code goes to the region that asked for it. */
+/**
+ * Finds the companies in which a person has an account. A code is sent to the region that asked for
+ * it.
+ */
 export const getAssociatedCompaniesUsingEmail = createAppThunk(
   'authUser/getAssociatedCompaniesUsingEmail',
   async (lookup: CompanyLookup) => {

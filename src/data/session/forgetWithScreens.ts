@@ -5,9 +5,10 @@ import { forgetPerson } from '@/core/session/forgetPerson';
 import { logOut } from './logOut';
 
 /**
- * What screens show of the person goes in the same moment as they do. Taken away earlier, they would ask
- * for it once more, without a session. The block of a device is lifted no sooner either: home would
- * start behind the sheet, and its refused calls would raise the block anew.
+ * Deletes the person's data in the same moment in which the store is reset and the screens
+ * disappear. With an earlier deletion, the screens would request their data again without a
+ * session. The block of a device isn't lifted earlier either: the home screen would start behind
+ * the sheet, and its refused requests would set the block again.
  */
 export const forgetWithScreens: Middleware = () => (next) => (action) => {
   const result = next(action);

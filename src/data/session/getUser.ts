@@ -14,7 +14,7 @@ import { hasPermissionV2 } from '../permissions/hasPermissionV2';
 import type { SessionEmployee } from './SessionEmployee';
 import type { CurrentEmployeeAnswer } from './sessionAnswers';
 
-/** Spend is open to whoever may see at least their own reports and claims. */
+/** Spend is available to employees who may see at least their own reports and claims. */
 export function isExpenseOpenTo(employee: SessionEmployee | undefined): boolean {
   const spend = employee?.organization?.spend_management;
   const modules = spend?.sub_modules;
@@ -43,8 +43,8 @@ async function nameInReports(employee: SessionEmployee, slug: string | undefined
 }
 
 /**
- * Loads the signed-in employee. With a token and a slug it begins that session on the device;
- * with neither it refreshes the running one.
+ * Loads the signed-in employee. With a token and a slug, it starts that session on the device;
+ * without them, it refreshes the current one.
  */
 export const getUser = createAppThunk(
   'authUser/getUser',
@@ -55,13 +55,14 @@ export const getUser = createAppThunk(
       storage.setTokens(token);
       useCompanyStore.getState().setSlug(slug);
     }
-    // Beside the employee, not after them: the first screen waits for both.
+    // Requested in parallel with the employee, because the first screen waits for both.
     const currencies = loadOrganizationCurrencyData();
     const url = '/sessions/employee';
     const { data: answer, status } = await api.request<CurrentEmployeeAnswer | null>({ url });
-    // Taken for an answer, it would leave the client to somebody without a name, an id and any right.
+    // Without this check, the client would continue with an employee who has no name, id or
+    // permissions.
     if (!answer?.data?.employee) throw new ApiFailure({ url, method: 'GET', status, body: answer });
-    // Whoever has signed out meanwhile leaves nothing behind.
+    // When the person has signed out meanwhile, nothing is stored.
     if (storage.accessToken) {
       const { employee, chatbot_enabled } = answer.data;
       claimDrafts(`${slug ?? storage.slug}/${employee.id}`);

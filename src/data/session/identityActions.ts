@@ -4,10 +4,12 @@ import { createAppThunk } from '@/core/store/createAppThunk';
 import { identity } from '@/platform/identity';
 import { enter, postSession } from './signInActions';
 
-/** The person closed the provider's page: no failure to speak of. */
+/** The person closed the provider's page. This is not reported as an error. */
 export class SignInCancelled extends Error {}
 
-/** Progress shows only once the account is chosen. */
+/**
+ * Dispatched once the person has chosen an account, because progress is shown only from then on.
+ */
 export const signInWithGoogleLoading = createAction('authUser/signInWithGoogle/loading');
 
 const postIdentity = (provider: string, slug: string, token: string) =>

@@ -8,12 +8,12 @@ import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { wait } from '@/utils/wait';
 
-/** How long a service that doesn't answer may hold up somebody who wants to go. */
+/** So many milliseconds signing out waits for a service that doesn't respond. */
 export const FAREWELL_TIME = 4000;
 
 let isRunning = false;
 
-/** Until it is over, refusals of the session that ends are nothing to speak of. */
+/** While this is true, refused requests of the ending session are not reported. */
 export const isLoggingOut = () => isRunning;
 
 async function leaveDevice(deleteSession: boolean, patience: Promise<unknown>): Promise<true> {
@@ -22,7 +22,7 @@ async function leaveDevice(deleteSession: boolean, patience: Promise<unknown>): 
     const deletion = api.request({ url: '/sessions', method: 'DELETE' }).catch((failure) => {
       jLogger.debugError(failure, 'Failed to delete the session on logout');
     });
-    // It has to take the token along, however little patience is left.
+    // Even when no time is left, the request has to be sent before its token is deleted.
     await Promise.race([deletion, patience.then(() => wait(0))]);
   }
   // Without a token nobody was signed in: the legacy store may hold a session still to be migrated.
@@ -38,16 +38,19 @@ async function leaveDevice(deleteSession: boolean, patience: Promise<unknown>): 
 }
 
 type Leaving = {
-  /** Not when the session has ended at the service already: the person may be back in a moment. */
+  /**
+   * `false` when the service has already ended the session. Drafts are kept then, because the
+   * person may sign in again soon.
+   */
   deleteSession?: boolean;
-  /** Once it is over, the service is no longer waited for. */
+  /** When this promise resolves, signing out no longer waits for the service. */
   patience?: Promise<unknown>;
 };
 
 /**
- * Ends the session on this device, and at the service unless it has ended there already. The store's
- * slices start anew when this is fulfilled, and with them all else that is kept of the person. Screens
- * call `signOut`, which does more.
+ * Ends the session on this device and, unless it has already ended there, at the service. When this
+ * action is fulfilled, the slices of the store are reset and all other data of the person is
+ * deleted. Screens call `signOut`, which also unregisters the device from push messages.
  */
 export const logOut = createAppThunk(
   'authUser/logOut',

@@ -9,8 +9,9 @@ type NewPassword = { password: string; password_confirmation: string };
 type PasswordAnswer = { success?: boolean; message?: string };
 
 /**
- * Where no answer came, the new password may hold all the same. Whoever just tried again would learn no more
- * than that the old password or the code isn't right.
+ * Without a response, the new password may have been set all the same. A second attempt would then
+ * only report that the old password or the code is wrong, so the message says that the new one may
+ * already be valid.
  */
 async function setPassword(answer: Promise<PasswordAnswer>): Promise<PasswordAnswer> {
   try {
@@ -36,7 +37,7 @@ export const changePassword = createAppThunk(
   },
 );
 
-/** Asks for the e-mail that leads to a new password. */
+/** Requests the e-mail with a link to set a new password. */
 export const forgetPassword = createAppThunk(
   'forgetPassword/resetPassword',
   (params: { email: string; slug: string }) =>
@@ -51,14 +52,14 @@ export const createNewPassword = createAppThunk(
         url: `passwords/${encodeURIComponent(token)}`,
         method: 'PUT',
         data: { employee },
-        // The link names the company, which need not be the one this device knows.
+        // The link names the company, which may differ from the one that this device knows.
         params: { slug },
         customHeaders: { slug },
       }),
     ),
 );
 
-/** For a sign-in that was refused until the password is changed. */
+/** For a sign-in that is refused until the password has been changed. */
 export const changeNewPassword = createAppThunk(
   'forgetPassword/changeNewPassword',
   (params: NewPassword & { login: string; old_password: string; slug: string }) =>

@@ -25,7 +25,10 @@ vi.mock('@/platform/buildSettings', () => ({
 }));
 
 type Reply = { status?: number; body?: unknown };
-/** Answers by "METHOD path", below an address when one is given; an error stands for none. */
+/**
+ * Responses by "METHOD path", optionally with an origin before it. An error stands for a missing
+ * response.
+ */
 let replies: Record<string, Reply | Error | Promise<Reply>> = {};
 const calls: string[] = [];
 
@@ -61,7 +64,7 @@ beforeEach(async () => {
   said.mockClear();
 });
 
-test('a right password lets the person in', async () => {
+test('a correct password signs the person in', async () => {
   await enter();
   expect(session()).toMatchObject({ isLoggedIn: true, fetching: false, employee: { id: 7 } });
   expect(getStorage()).toMatchObject({ accessToken: 'token', slug: 'acme' });
@@ -81,7 +84,7 @@ test.each<[string, Reply, string[], isCodeWanted?: boolean]>([
   ['a blocked device', { status: 401, body: { error: 'device_binding_restriction' } }, []],
   ['a code to enter', { body: { data: { two_factor_required: true } } }, [], true],
 ])(
-  'sign-in that ends with %s stays outside and says what is to be said',
+  'a sign-in that ends with %s starts no session and shows only the expected alerts',
   async (_, reply, expected, isCodeWanted = false) => {
     replies['POST /sessions'] = reply;
     await store.dispatch(signIn(CREDENTIALS));
@@ -96,7 +99,7 @@ const PASSWORDS = { password: 'new', password_confirmation: 'new' };
 const login = 'a@b.co';
 test.each([
   [
-    'in place of a forced one',
+    'because the old one has expired',
     'POST /passwords/change_password',
     () =>
       store.dispatch(changeNewPassword({ ...PASSWORDS, login, old_password: 'x', slug: 'acme' })),
@@ -111,7 +114,7 @@ test.each([
     'POST /passwords/reset_password_with_otp',
     () => store.dispatch(resetPasswordWithOtp({ ...PASSWORDS, email: login, otp_code: '123456' })),
   ],
-])('a password set %s may hold although no answer came', async (_, call, set) => {
+])('a password set %s may be valid although no response arrived', async (_, call, set) => {
   replies[call] = new TypeError('Failed to fetch');
   const { error } = (await set()) as { error: Error };
   expect(error.message).toContain('Your new password may already be set');
@@ -120,25 +123,25 @@ test.each([
 
 test.each<[string, Reply, string[]]>([
   ['a broken service', { status: 500, body: { error: 'Try later' } }, ['Try later']],
-  ['a session refused', { status: 401 }, ['Your session has ended. Please sign in again.']],
+  ['an expired session', { status: 401 }, ['Your session has ended. Please sign in again.']],
   ['a refusal', { status: 403, body: { error: 'Not you' } }, ['Not you']],
   ['a blocked device', { status: 401, body: { error: 'device_binding_restriction' } }, []],
-  ['nobody', { body: { data: {} } }, ['Something went wrong']],
-])('a right password that meets %s is told so once', async (_, reply, expected) => {
+  ['an empty response', { body: { data: {} } }, ['Something went wrong']],
+])('after a correct password, the error of %s is shown once', async (_, reply, expected) => {
   replies['POST /sessions'] = { body: { data: { access_token: 'token' } } };
   replies['GET /sessions/employee'] = reply;
   await store.dispatch(signIn(CREDENTIALS));
   expect(texts()).toEqual(expected);
 });
 
-test('an answer without an employee leaves the one who is signed in', async () => {
+test('a response without an employee keeps the signed-in one', async () => {
   await enter();
   replies['GET /sessions/employee'] = { body: {} };
   await store.dispatch(getUser());
   expect(session()).toMatchObject({ isLoggedIn: true, fetching: false, employee: { id: 7 } });
 });
 
-test('signing out leaves nothing of the person but the company', async () => {
+test('signing out deletes all data of the person except the company', async () => {
   replies['POST /sessions/validate_company'] = { body: { data: { slug: 'acme', logo: 'l' } } };
   await store.dispatch(validateCompany({ company_name: 'acme' }));
   await enter();
@@ -164,25 +167,25 @@ test('signing out leaves nothing of the person but the company', async () => {
 
 test.each<[string, string, Reply, { isLoggedIn: boolean; said: string[] }]>([
   [
-    'an expired session ends it, and says so',
+    'an expired session signs the person out and shows an alert',
     '/x',
     { status: 401 },
     { isLoggedIn: false, said: ['Your session has ended. Please sign in again.'] },
   ],
   [
-    'a refusal is said',
+    'the message of a refused request is shown',
     '/x',
     { status: 403, body: { error: 'Not you' } },
     { isLoggedIn: true, said: ['Not you'] },
   ],
   [
-    'an exempt refusal is left to the caller',
+    'a refused punch is left to the caller',
     '/attendance/geofencing_logs',
     { status: 403 },
     { isLoggedIn: true, said: [] },
   ],
   [
-    'a bare invalid request is said',
+    'the message of an invalid request without field errors is shown',
     '/x',
     { status: 422, body: { error: 'Expired' } },
     { isLoggedIn: true, said: ['Expired'] },
@@ -194,7 +197,7 @@ test.each<[string, string, Reply, { isLoggedIn: boolean; said: string[] }]>([
     { isLoggedIn: true, said: [] },
   ],
   [
-    'an exempt invalid request is left to the caller',
+    'an invalid company lookup is left to the caller',
     '/company_subdomains',
     { status: 422, body: { error: 'Unknown' } },
     { isLoggedIn: true, said: [] },
@@ -206,7 +209,7 @@ test.each<[string, string, Reply, { isLoggedIn: boolean; said: string[] }]>([
   expect({ isLoggedIn: session().isLoggedIn, said: texts() }).toEqual(expected);
 });
 
-test('a blocked device blocks the app and ends no session', async () => {
+test('a blocked device blocks the app but does not end the session', async () => {
   await enter();
   const body = { error: 'device_binding_restriction', block_type: 'pending_device' };
   replies['GET /x'] = { status: 401, body };
@@ -219,7 +222,7 @@ test('a blocked device blocks the app and ends no session', async () => {
   });
 });
 
-test('signing out of a blocked device ends at the sign-in, whatever is refused on the way', async () => {
+test('signing out of a blocked device leads to the sign-in, whatever is refused meanwhile', async () => {
   await enter();
   const refused = { status: 401, body: { error: 'device_binding_restriction' } };
   const isBlocked = () => useDeviceBindingStore.getState().requestBlocked;
@@ -232,7 +235,7 @@ test('signing out of a blocked device ends at the sign-in, whatever is refused o
   });
   const late = apiGet('/x').catch(() => undefined);
 
-  // Home must not start in between.
+  // The home screen must not start in between.
   const isHomeOpen: boolean[] = [];
   const look = () => isHomeOpen.push(session().isLoggedIn && !isBlocked());
   const stops = [store.subscribe(look), useDeviceBindingStore.subscribe(look)];
@@ -245,7 +248,7 @@ test('signing out of a blocked device ends at the sign-in, whatever is refused o
   expect(isBlocked()).toBe(false);
 });
 
-test('whoever signs out is not told that the session has ended', async () => {
+test('a person who signs out gets no alert about an expired session', async () => {
   await enter();
   let endAtService: (reply: Reply) => void = () => {};
   replies['DELETE /sessions'] = new Promise((resolve) => {
@@ -259,7 +262,7 @@ test('whoever signs out is not told that the session has ended', async () => {
   expect(texts()).toEqual(['Logout Successfully']);
 });
 
-test('an expired token of an earlier session does not end the one that runs now', async () => {
+test('an expired token of an earlier session does not end the current one', async () => {
   await enter();
   let refuse: (reply: Reply) => void = () => {};
   replies['GET /x'] = new Promise((resolve) => {
@@ -269,7 +272,7 @@ test('an expired token of an earlier session does not end the one that runs now'
   await vi.waitFor(() => expect(calls).toContain('https://one.test GET /x'));
   getStorage().setTokens('newer');
   refuse({ status: 401 });
-  // Nobody has been told anything yet.
+  // No alert has been shown for this failure.
   expect(await late).toMatchObject({ status: 401, isSaid: false });
   expect(session().isLoggedIn).toBe(true);
 });
@@ -281,14 +284,14 @@ test.each<[string, Record<string, Reply>, string, number?]>([
     'Two',
     404,
   ],
-  ['nothing in particular', { one: {}, two: {} }, 'Something went wrong'],
-  ['the one that failed', { one: { status: 404, body: { error: 'One' } }, two: {} }, 'One'],
+  ['the client when no region has explained it', { one: {}, two: {} }, 'Something went wrong'],
+  ['the only region that failed', { one: { status: 404, body: { error: 'One' } }, two: {} }, 'One'],
   [
-    'the one that gave no answer',
+    'the region that did not respond',
     { one: { status: 503 }, two: { status: 404, body: { error: 'Two' } } },
     'Something went wrong',
   ],
-])('an unknown company is explained by %s', async (_, { one = {}, two = {} }, expected, status) => {
+])('an unknown company: the error of %s', async (_, { one = {}, two = {} }, expected, status) => {
   replies['https://one.test POST /sessions/validate_company'] = one;
   replies['https://two.test POST /sessions/validate_company'] = two;
   const outcome = await store.dispatch(validateCompany({ company_name: 'nobody' }));
@@ -297,7 +300,7 @@ test.each<[string, Record<string, Reply>, string, number?]>([
   expect(texts()).toEqual([expected]);
 });
 
-test('who reads Arabic learns in Arabic that nobody knows the company', async () => {
+test('in the Arabic client, the error for an unknown company is Arabic', async () => {
   const unknown = { status: 404, body: { error: 'No such company' } };
   replies['https://one.test POST /sessions/validate_company'] = unknown;
   replies['https://two.test POST /sessions/validate_company'] = unknown;
@@ -307,7 +310,7 @@ test('who reads Arabic learns in Arabic that nobody knows the company', async ()
   expect(texts()).toEqual(['لا توجد شركة بهذا الاسم.']);
 });
 
-test('a person whom one region does not know may be known to the one that gave no answer', async () => {
+test('a person is not reported as unknown while one region has not responded', async () => {
   const unknown = { status: 422, body: { error: 'Unknown' } };
   replies['https://one.test POST /company_subdomains'] = unknown;
   replies['https://two.test POST /company_subdomains'] = { status: 503 };
@@ -317,12 +320,13 @@ test('a person whom one region does not know may be known to the one that gave n
   expect(await lookUp()).toMatchObject({ error: { message: 'Unknown' } });
 });
 
-test('the code of a look-up goes to the region that answered, and nothing else does', async () => {
+test('a lookup code is sent only to the region that found the person', async () => {
   replies['https://one.test POST /company_subdomains'] = { status: 422, body: { error: 'No' } };
-  // Nobody was sent a code: that is no refusal.
+  // `success: false` means that no code was sent; the lookup itself succeeded.
   replies['https://two.test POST /company_subdomains'] = { body: { success: false, data: {} } };
   await store.dispatch(getAssociatedCompaniesUsingEmail({ email: 'a@b.co' }));
-  // Whoever goes back from here signs in where their company lives.
+  // A lookup alone must not switch the region, because the person may go back and sign in to their
+  // former company.
   expect(getStorage().clientEnv).not.toBe('oci');
   calls.length = 0;
   await store.dispatch(getAssociatedCompaniesUsingEmail({ email: 'a@b.co', otp_code: '123456' }));

@@ -22,12 +22,15 @@ const isSaid = isRejected(
   changeLanguageAPI,
 );
 
-/** The sign-in screen itself asks for a new password (403) or shows the challenge. */
+/**
+ * The sign-in screen handles these failures itself: it asks for a new password (403) or shows the
+ * challenge.
+ */
 const isLeftToSignInScreen = (failure: Error) =>
   failure instanceof ApiFailure &&
   (failure.status === 403 || !!failure.fields.policies?.is_google_captcha_enabled);
 
-/** What a step of the session tells the person, or nothing. */
+/** The text of the alert after an action of the session; undefined when no alert is needed. */
 export function getSessionAlert(action: unknown): string | undefined {
   const somethingWentWrong = t('something_went_wrong');
   if (forgetPassword.fulfilled.match(action)) return action.payload.message;

@@ -1,12 +1,12 @@
 import type { LookupOrganisation } from './AuthUserState';
 import type { SessionEmployee } from './SessionEmployee';
 
-/** The answer to every way of signing in. */
+/** The response to every kind of sign-in. */
 export type SignInAnswer = {
   message?: string;
   data?: {
     access_token?: string;
-    /** The account is suspended: nobody gets in. */
+    /** Present when the account is suspended. Nobody can sign in to it. */
     suspended_token?: string;
     two_factor_required?: boolean;
     password_reset_token?: string;
@@ -17,7 +17,7 @@ export type SignInAnswer = {
 export type CurrentEmployeeAnswer = {
   data?: {
     employee?: SessionEmployee;
-    /** Absent: nothing has changed. */
+    /** Undefined when it hasn't changed. */
     chatbot_enabled?: boolean;
     hide_announcement?: boolean;
   };

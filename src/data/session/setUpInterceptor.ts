@@ -13,10 +13,13 @@ import { isLoggingOut, logOut } from './logOut';
 
 type SessionStore = { getState: () => AppState; dispatch: AppDispatch };
 
-/** Several requests find out together that the session is over; the first of them ends it. */
+/**
+ * Several requests may notice at the same time that the session has expired. Only the first of them
+ * ends it.
+ */
 export const runSessionExpiryCleanupOnce = shareWhileRunning((task: () => Promise<void>) => task());
 
-/** Gives the HTTP client the means to end the session and to say what the service refused. */
+/** Lets the HTTP client end an expired session, and show alerts for refused requests. */
 export function setUpInterceptor({ getState, dispatch }: SessionStore): void {
   const endSession = async () => {
     await unRegistrationNotification(getState().authUser.employee).catch(() => undefined);
@@ -29,9 +32,9 @@ export function setUpInterceptor({ getState, dispatch }: SessionStore): void {
   const handlers: SessionHandlers = {
     handleSessionExpired: async (token) => {
       const { accessToken } = getStorage();
-      // A late refusal of an earlier session says nothing about the one that runs now.
+      // A late refusal of an earlier session must not end the current one.
       if (token !== accessToken || isLoggingOut()) return;
-      // Nobody is signed in: there is nothing to end, and a half-finished sign-in goes on.
+      // Nobody is signed in, so there is no session to end, and a half-finished sign-in continues.
       if (!accessToken && !getState().authUser.isLoggedIn) return;
       await runSessionExpiryCleanupOnce(endSession);
     },

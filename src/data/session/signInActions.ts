@@ -33,7 +33,10 @@ export async function postSession(request: { url: string; slug: string; data: un
   return answer.data;
 }
 
-/** Lets the person in, or says why not: whoever gave a right password must not be met by silence. */
+/**
+ * Starts the session after a successful sign-in. When that fails although the password was correct,
+ * an alert says why.
+ */
 export async function enter(answer: SignInAnswer, slug: string, dispatch: AppDispatch) {
   const { message } = answer;
   const data = answer.data ?? {};
@@ -41,7 +44,7 @@ export async function enter(answer: SignInAnswer, slug: string, dispatch: AppDis
     alerts.alert(t('suspended'), message);
     return answer;
   }
-  // Without a token there is nobody to load yet: a code or a new password comes first.
+  // Without a token, no employee can be loaded yet: a code or a new password is required first.
   if (data.access_token) {
     const outcome = await dispatch(getUser({ token: data.access_token, slug }));
     if (getUser.rejected.match(outcome) && takeUnsaid(outcome.error)) {
@@ -57,7 +60,7 @@ export const signIn = createAppThunk('authUser/signIn', async (body: SignInBody,
   enter(await postSession({ url: '/sessions', slug: body.slug, data: body }), body.slug, dispatch),
 );
 
-/** With the token that a company's own sign-in page sends back. */
+/** Signs in with the token that a company's single sign-on page has returned. */
 export const ssoSignIn = createAppThunk(
   'authUser/ssoSignIn',
   async ({ slug, access_token }: { slug: string; access_token: string }, { dispatch }) => {

@@ -5,7 +5,7 @@ import { useAnalytics } from '@/core/telemetry/useAnalytics';
 
 export const BIOMETRIC_EVENTS = { ENABLED_BIOMETRIC: 'enabled biometric' } as const;
 
-/** Whether the client asks for face or finger when it opens. */
+/** State of the switch that locks the client with face or fingerprint. */
 export function useBiometricSwitch(sayFailure: () => void) {
   const { trackEvent } = useAnalytics();
   const [isAvailable, setIsAvailable] = useState(false);
@@ -21,7 +21,9 @@ export function useBiometricSwitch(sayFailure: () => void) {
     };
   }, []);
 
-  /** Prompts also to switch the lock off: somebody else may hold the phone. */
+  /**
+   * The prompt is also needed for switching the lock off, because somebody else may hold the phone.
+   */
   async function toggle() {
     if (!(await isBiometricAuthAvailable())) return;
     const isPassed = await callBiometricAuth().then(

@@ -8,11 +8,11 @@ import { changeLanguageAPI } from './profileActions';
 import { useCurrentUser } from './useCurrentUser';
 
 type Options = {
-  /** Tells the service also of the language that the client speaks already. */
+  /** Also sends a language that the client already uses. */
   isSentAgain?: boolean;
 };
 
-/** The language of the client and of what the service writes to the person. */
+/** Changes the language of the client and of the texts that the service sends. */
 export function useChangeLanguage({ isSentAgain = false }: Options = {}) {
   const dispatch = useAppDispatch();
   const userId = useCurrentUser((employee) => employee?.id);
@@ -24,7 +24,8 @@ export function useChangeLanguage({ isSentAgain = false }: Options = {}) {
     const outcome = await dispatch(changeLanguageAPI(choice));
     if (!changeLanguageAPI.fulfilled.match(outcome)) return;
     getStorage().langPreference = { language, preference: true };
-    // Busy until the client has started anew: nothing can be pressed in between.
+    // `changingLang` stays true until the client has restarted, so that nothing can be pressed in
+    // between.
     await changeLang(language, true);
   }
 

@@ -3,7 +3,7 @@ import type { SessionEmployee } from './SessionEmployee';
 
 type User = SessionEmployee | undefined;
 
-/** The signed-in employee, or what the selector takes of them. */
+/** The signed-in employee, or what the selector returns for them. */
 export function useCurrentUser(): User;
 export function useCurrentUser<Selected>(
   select: (employee: User) => Selected,

@@ -3,14 +3,15 @@ import { initMixPanel } from '@/core/telemetry/analytics';
 import { useCurrentUser } from './useCurrentUser';
 
 /**
- * Reports once that a page is shown: a screen by its route name, others by `getScreen`. The view
- * names the employee whom the page is about, and the organisation of the person who looks at it.
+ * Reports a page view once. `name` is the name of the route or, for other pages, one from
+ * `getScreen`. `employeeId` is the employee whom the page is about; the organisation is that of the
+ * viewer.
  */
 export function usePageView(
   name: string,
   address: string,
   employeeId: number | undefined,
-  /** Given by a page that reports itself anew whenever it comes to the front. */
+  /** A page that is reported each time it comes to the front passes here whether it is in front. */
   isShown = true,
 ): void {
   const organizationId = useCurrentUser((user) => user?.organization?.id);

@@ -4,7 +4,10 @@ import type { ApplicableRequestType } from '../requests/RequestDetails';
 
 type Switch = { value?: boolean };
 
-/** Applicable kinds, punches and the count of waiting requests are of who was asked about last. */
+/**
+ * The request kinds, punches and number of waiting requests belong to the employee who was
+ * requested last.
+ */
 export const attendanceRequest = createAnswerReducer(
   {
     fetching: false,

@@ -1,7 +1,7 @@
 import { createAnswerReducer } from '@/core/store/createAnswerReducer';
 import type { RequestComment, RequestDetails } from '../requests/RequestDetails';
 
-/** A comment joins the stored request only if it was written to that one. */
+/** A new comment is added to the stored request only if it was written for that request. */
 const addComment = (
   { data }: { data?: { comment?: RequestComment } },
   stored: RequestDetails,

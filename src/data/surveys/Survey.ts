@@ -12,7 +12,7 @@ export type SurveyQuestion = {
   question_type: (typeof QuestionTypeEnum)[keyof typeof QuestionTypeEnum] | (string & {});
   metadata?: {
     is_required?: boolean;
-    /** Of questions that offer a choice. */
+    /** Only for questions with a choice of answers. */
     options?: { value_i18n: string | number }[] | null;
   } | null;
 };
@@ -20,7 +20,7 @@ export type SurveyQuestion = {
 export type SurveyDetails = {
   survey_details?: { title_i18n?: string; ended_at?: string | null };
   survey_questions?: SurveyQuestion[];
-  /** By the person who asks. */
+  /** Submitted by the signed-in employee. */
   is_submitted?: boolean;
   is_closed?: boolean;
 };

@@ -12,14 +12,14 @@ test.each<
   ['open_text', false, ' \n', false],
   ['open_text', true, ' a', true],
 ])(
-  '%s (required: %j) answered with %j lets go on: %j',
+  'a question of type %s (required: %j) with the answer %j allows the next question: %j',
   (question_type, is_required, answer, expected) => {
     const question = { id: 1, title_i18n: '', question_type, metadata: { is_required } };
     expect(isSettled(question, answer)).toBe(expected);
   },
 );
 
-test('only what was answered is sent, in the order of the questions', () => {
+test('only answered questions are sent, in the order of their ids', () => {
   expect(getAnswerItems('12', { 7: 0, 5: 'agree', 6: '', 10: [] })).toEqual([
     { survey_question_id: 5, value: 'agree', survey_id: 12 },
     { survey_question_id: 7, value: 0, survey_id: 12 },

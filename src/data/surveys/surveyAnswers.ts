@@ -1,7 +1,7 @@
 import { QuestionTypeEnum, type SurveyQuestion } from './Survey';
 
 export type SurveyAnswer = string | number | string[];
-/** By question. */
+/** By the id of the question. */
 export type SurveyAnswers = Readonly<Record<number, SurveyAnswer>>;
 
 export type SurveyAnswerItem = {
@@ -10,14 +10,14 @@ export type SurveyAnswerItem = {
   survey_id: number;
 };
 
-/** Whether a question lets the person go on. A page to write on asks for words in any case. */
+/** Whether the person may go on to the next question. Free text is always required. */
 export function isSettled(question: SurveyQuestion, answer: SurveyAnswer | undefined): boolean {
   if (question.question_type === QuestionTypeEnum.OPEN_TEXT)
     return Boolean(String(answer ?? '').trim());
   return answer !== undefined || !question.metadata?.is_required;
 }
 
-/** What is sent: only what was answered, in the order of the questions' ids. */
+/** The answers to send: without empty ones, in the order of the questions' ids. */
 export const getAnswerItems = (surveyId: string, answers: SurveyAnswers): SurveyAnswerItem[] =>
   Object.entries(answers)
     .filter(([, value]) => (value ?? '') !== '')

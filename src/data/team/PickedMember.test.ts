@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { getPickedMemberFromEmployee, getPickedMemberFromMember } from './PickedMember';
 
-test('whoever is picked keeps name, title and photo, wherever they stand', () => {
+test('a picked employee keeps name, title and photo, whichever fields they arrive in', () => {
   const employee = { id: 1, full_name_en: '', name: 'Sara', job_title: { name_i18n: 'Designer' } };
   expect(getPickedMemberFromEmployee(employee)).toMatchObject({
     name: 'Sara',

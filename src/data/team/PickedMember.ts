@@ -1,7 +1,7 @@
 import type { SessionEmployee } from '../session/SessionEmployee';
 import type { TeamMember } from './TeamMember';
 
-/** Whom a request is made for. */
+/** The employee for whom a request is made. */
 export type PickedMember = Pick<
   TeamMember,
   | 'id'

@@ -3,7 +3,10 @@ import type { SessionEmployee } from '../session/SessionEmployee';
 import { getPickedMemberFromEmployee } from './PickedMember';
 import type { TeamMember } from './TeamMember';
 
-/** The manager first, as far as the search names them; the service searches the others itself. */
+/**
+ * The signed-in manager comes first, if their name or id matches the search. The service has
+ * already filtered the others.
+ */
 export function getTeamRows(
   user: SessionEmployee | undefined,
   members: readonly TeamMember[],

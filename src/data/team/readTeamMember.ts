@@ -1,6 +1,6 @@
 import type { TeamMember } from './TeamMember';
 
-/** The service keeps the title and the photo of some people in a second place. */
+/** For some employees, the service sends title and photo in other fields. */
 export const readTeamMember = ({ avatar, job_title, ...member }: TeamMember): TeamMember => ({
   ...member,
   avatar_thumb: member.avatar_thumb || avatar,

@@ -21,7 +21,7 @@ type Options = {
   staleTime?: number;
 };
 
-/** An employee's team, page after page; the service searches it. */
+/** An employee's team, page by page. The service filters it by `search`. */
 export const useTeamMembersInfiniteQuery = (
   employeeId: number,
   search?: string,

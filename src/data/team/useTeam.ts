@@ -15,7 +15,7 @@ import { useTeamMembersInfiniteQuery } from './teamMembersQuery';
 const getOwnName = ({ name, name_ar, full_name_ar, full_name_en }: SessionEmployee) =>
   (isLocaleIsAR() ? full_name_ar || name_ar : full_name_en) || name || '';
 
-/** What a page about the signed-in employee's team shows; the service searches it. */
+/** Data for the page with the signed-in employee's team. The service filters it by `search`. */
 export function useTeam(search: string) {
   const user = useCurrentUser();
   usePageView('TeamScreen', getPath.TeamScreenPath, user?.id, useIsFocused());

@@ -5,7 +5,7 @@ export type TimeTrackerStatus =
   /** Between shifts, or before the first. */
   | 'idle'
   | 'not-started'
-  /** May still be worked, though it is too late to punch in in time. */
+  /** The window for punching in is over, but the shift is not. */
   | 'missed-start'
   | 'running'
   | 'on-break'
@@ -24,18 +24,18 @@ export type CurrentShiftTimes = {
 
 export type TimeTrackerState = {
   status: TimeTrackerStatus;
-  /** "available": may be started. */
+  /** "available": a break may be started. */
   breakState: 'not-available' | 'available' | 'running';
-  /** The one whose windows, from the first punch-in to the last punch-out minute, hold the present. */
+  /** The shift between whose first punch-in minute and last punch-out minute the present lies. */
   currentTimeShift?: EmployeeShift;
   nextShift?: EmployeeShift;
-  /** The one that decided a status of working or of having worked. */
+  /** The shift whose punches decide the status; undefined before the first punch. */
   currentStateShift?: EmployeeShift;
-  /** Worked today in all shifts but the running one. */
+  /** Minutes worked today in all shifts except the running one. */
   timeBiasInMinutes: number;
-  /** To which the shifts belong, "YYYY-MM-DD". */
+  /** The day of the shifts, "YYYY-MM-DD". */
   date?: string;
 } & CurrentShiftTimes;
 
-/** The punch that is due now; none outside the windows for punching. */
+/** The punch that is due now; undefined outside the windows for punching. */
 export type TrackerPunchWindow = 'punch_in' | 'punch_out' | undefined;

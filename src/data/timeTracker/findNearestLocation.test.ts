@@ -18,13 +18,13 @@ test.each([
   [151, 120, false, 1],
   [107, 8, true, -1],
   [101, null, false, 1],
-])('%i m away, known to %s m: inside is %s', (metres, accuracy, inside, toEdge) => {
+])('%i m from the centre, accurate to %s m, is inside: %s', (metres, accuracy, inside, toEdge) => {
   const position = northOfOffice(metres, accuracy);
   expect(findNearestLocation([OFFICE], position)).toMatchObject({ inside });
   expect(getMetresToEdge(OFFICE, position)).toBe(toEdge);
 });
 
-test('the nearest place counts, the first of two that are equally near', () => {
+test('the nearest location is returned, and the first of two at the same distance', () => {
   const found = findNearestLocation([YARD, OFFICE, GATE], northOfOffice(10, 5));
   expect(found?.location).toBe(OFFICE);
 });
@@ -47,7 +47,7 @@ test.each([
     [YARD],
   ],
   ['anywhere', { key: 'no_restriction' }, places, 'punch_in', []],
-] as const)('places to punch %s', (_, config, lists, window, expected) => {
+] as const)('the permitted locations to punch %s', (_, config, lists, window, expected) => {
   const restriction = {
     ...lists,
     punch_restriction_config: config,

@@ -7,11 +7,14 @@ import type { TimeTrackerState, TrackerPunchWindow } from './TimeTrackerState';
 export type NearestLocation = {
   location: PunchLocation;
   inside: boolean;
-  /** Metres from the device to its centre. */
+  /** Metres from the device to the centre of the location. */
   distance: number;
 };
 
-/** The device may be nearer by the inaccuracy of its position, but no more than this. */
+/**
+ * The device may be nearer than its position says. So many metres of inaccuracy are accepted at
+ * most.
+ */
 const LARGEST_ALLOWANCE = 50;
 
 const getReach = (location: PunchLocation, { accuracy }: FoundPosition) =>
@@ -28,7 +31,7 @@ const getFallbackLocation = (state: Shifts) =>
   state.nextShift?.location ??
   state.currentStateShift?.location;
 
-/** Where the next punch may be made; none when the place doesn't matter. */
+/** The locations where the next punch is permitted; empty when the location isn't checked. */
 export function getCandidateLocations(
   restriction: PunchRestriction | undefined,
   window: TrackerPunchWindow,
@@ -52,7 +55,7 @@ export function getCandidateLocations(
   return fallback ? [fallback] : [];
 }
 
-/** Of two that are equally near, the first. */
+/** Returns the first of two locations at the same distance. */
 export function findNearestLocation(
   candidates: readonly PunchLocation[],
   position: FoundPosition | undefined,

@@ -3,7 +3,7 @@ import { getNow } from '@/utils/timeOfDay';
 import { getShiftMinute, isWithin } from './shiftMinutes';
 import type { CurrentShiftTimes, TimeTrackerState, TrackerPunchWindow } from './TimeTrackerState';
 
-/** Where the two windows of a shift overlap, it is time to punch in. */
+/** The punch that is due now. Where the two windows of a shift overlap, that is the punch in. */
 export function getTimeShiftWindow(
   state: Pick<TimeTrackerState, 'currentTimeShift' | keyof CurrentShiftTimes>,
   now: Dayjs = getNow(),

@@ -5,13 +5,16 @@ import { countDaysAhead, countFromStart, countTextFromStart, getShiftMinute } fr
 import type { TimeTrackerState } from './TimeTrackerState';
 
 export type TimeTrackerCounter = {
-  /** Worked today, "07:30". */
+  /** Time worked today, "07:30". */
   workCounter: string;
-  /** What is left of the running break, or by how much it is exceeded, "00:12:30"; else empty. */
+  /**
+   * What is left of the running break, or by how much it is exceeded, "00:12:30"; empty without a
+   * running break.
+   */
   breakSecondsCountdown: string;
-  /** The break taken so far; empty while one runs. */
+  /** Length of today's breaks; empty during a break. */
   breakSecondsTime: string;
-  /** The same in seconds, with the running one. */
+  /** The same in seconds, with the running break. */
   breakSecondsCounter: number;
   isBreakExceeded: boolean;
 };
@@ -20,13 +23,13 @@ function getMinutesOfRunningShift(state: TimeTrackerState, now: Dayjs): number {
   const { currentStateShift: shift, status } = state;
   if (!shift || (status !== 'running' && status !== 'on-break')) return 0;
   const breakStart = status === 'on-break' ? dayjs(shift.last_break_started_at) : now;
-  // Work stands still from the minute in which the break began.
+  // Time worked counts only until the minute in which the break began.
   const until = breakStart.isBefore(now) ? breakStart : now;
   const elapsed =
     countDaysAhead(shift, state.date, until) * MINUTES_IN_DAY +
     countFromStart(shift, getShiftMinute(shift, until)) -
     countTextFromStart(shift, shift.in_time);
-  // The device's clock may not have reached the recorded punch yet.
+  // The device's clock may be behind the time of the recorded punch.
   return Math.max(0, elapsed) - (shift.actual_break_duration ?? 0);
 }
 

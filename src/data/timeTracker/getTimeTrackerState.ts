@@ -17,16 +17,16 @@ import {
 } from './shiftMinutes';
 import type { CurrentShiftTimes, TimeTrackerState, TimeTrackerStatus } from './TimeTrackerState';
 
-/** Also true while the time lies ahead by no more than so many whole minutes. */
+/** Also `true` when the time is at most so many whole minutes ahead. */
 export const checkIsTimePassed = (time: Dayjs, minutes: number, now: Dayjs = getNow()): boolean =>
   time.diff(now, 'minute') <= minutes;
 
-/** The device's clock may be behind the service's by so many minutes. */
+/** The device's clock may be so many minutes behind the service's. */
 const CLOCK_TOLERANCE = 2;
 
 /**
- * Of a shift whose punch in is missing. A punch out lies after the shift's end unless it is nearer to
- * its start.
+ * Minutes from the start of a shift to the punch out, for a shift without a punch in. A punch out
+ * that lies outside the shift and nearer to its start was made before it, and counts as 0.
  */
 function countToPunchOut(shift: EmployeeShift): number {
   const { start, end } = getShiftTimes(shift);
@@ -35,7 +35,9 @@ function countToPunchOut(shift: EmployeeShift): number {
   return isBeforeStart ? 0 : worked;
 }
 
-/** A shift without a punch out counts to its end. */
+/**
+ * Without a punch out, time counts until the end of the shift, or until a break that was not ended.
+ */
 function getWorkedMinutes(shift: EmployeeShift): number {
   const { in_time, out_time, last_break_started_at } = shift;
   if (!in_time && !out_time) return 0;
@@ -107,7 +109,10 @@ function getBreakState(
   return isLeft ? 'available' : 'not-available';
 }
 
-/** What the employee's working day looks like now. The day's last shift that says anything decides. */
+/**
+ * The state of the employee's working day. The last shift of the day with a punch decides its
+ * status.
+ */
 export function getTimeTrackerState(
   restriction: Pick<PunchRestriction, 'shift_records'> | undefined,
   areBreaksEnabled: boolean,

@@ -8,7 +8,7 @@ import { getTimeShiftWindow } from './getTimeShiftWindow';
 import { countFromStart, countTextFromStart, getShiftMinute, getShiftTimes } from './shiftMinutes';
 import type { TimeTrackerState } from './TimeTrackerState';
 
-/** One line about where the working day stands. */
+/** One line that describes the state of the working day. */
 export type TrackerStatusDescription = { text: string; isDanger?: boolean };
 
 const WINDOW_TEXTS = {
@@ -22,9 +22,9 @@ const WINDOW_TEXTS = {
   },
 } as const;
 
-/** A window that closes so soon calls for attention. */
+/** A window that closes in less than so many minutes is shown as urgent. */
 const LAST_CALL = 30;
-/** With less left, the end of the shift is counted down. */
+/** With fewer minutes left, the text counts down to the end of the shift. */
 const LAST_HOUR = 60;
 
 export function getTimeTrackerStatusDescription(
@@ -35,7 +35,10 @@ export function getTimeTrackerStatusDescription(
   const { currentTimeShift, currentStateShift, nextShift } = state;
   const inTime = (minutes: number) => ({ time: getDurationString(minutes, translate) });
 
-  /** To the start or end of the shift while that is ahead, then to the end of the window around it. */
+  /**
+   * Counts down to the start or end of the shift and, once that has passed, to the end of the
+   * window for punching.
+   */
   function countDown(shift: EmployeeShift, window: 'punch_in' | 'punch_out') {
     const [aim, close] =
       window === 'punch_in'
@@ -53,7 +56,8 @@ export function getTimeTrackerStatusDescription(
     if (shift.open_shift_type?.toLowerCase() === 'open') {
       return { text: translate('label.punch_in_or_out_at_anytime') };
     }
-    // An open shift may begin after its window for that, and then its end comes next.
+    // An open shift may still be started after its punch-in window. The next limit is then the end
+    // of the shift.
     const isWindowOver =
       !!shift.open_shift_type &&
       countFromStart(shift, getShiftMinute(shift, now)) >
@@ -62,7 +66,7 @@ export function getTimeTrackerStatusDescription(
   }
 
   function describeRunning(shift: EmployeeShift) {
-    // The device's clock may not have reached the recorded punch yet.
+    // The device's clock may be behind the time of the recorded punch.
     const elapsed = Math.max(
       countFromStart(shift, getShiftMinute(shift, now)),
       countTextFromStart(shift, shift.in_time),

@@ -10,7 +10,7 @@ import { getNow } from '@/utils/timeOfDay';
 const UTC_PLUS_3 = 10_800;
 const SECONDS_IN_DAY = MINUTES_IN_DAY * 60;
 
-/** The minute of the day as a clock shows it that is `offset` seconds ahead of UTC. */
+/** The current minute of the day in the time zone that is `offset` seconds ahead of UTC. */
 export function getMinutesInTimezone(
   offset: number | null = UTC_PLUS_3,
   now: Dayjs = getNow(),
@@ -19,13 +19,13 @@ export function getMinutesInTimezone(
   return Math.floor(seconds / 60) % MINUTES_IN_DAY;
 }
 
-/** Shifts are read by the clock of their place, wherever the device is. */
+/** Shift times are in the time zone of the shift's location, wherever the device is. */
 export const getShiftMinute = (shift: EmployeeShift, now: Dayjs): number =>
   getMinutesInTimezone(shift.location?.timezone, now);
 
 /**
- * How many days a shift's place is ahead of the day that the device still shows. What passes midnight
- * by itself doesn't count.
+ * By how many days the date at the shift's location is ahead of `date`, which the device may still
+ * show. 0 for a shift that passes midnight anyway.
  */
 export function countDaysAhead(shift: EmployeeShift, date: string | undefined, now: Dayjs): number {
   const { start, clockOutEnd } = getShiftTimes(shift);
@@ -51,13 +51,13 @@ export function getShiftTimes(shift: EmployeeShift) {
   };
 }
 
-/** Both ends count; a window that ends before it starts passes midnight. */
+/** Includes both limits. A window that ends before it starts passes midnight. */
 export const isWithin = (minute: number, from: number, to: number): boolean =>
   countMinutes(from, minute) <= countMinutes(from, to);
 
 /**
- * Minutes from the shift's start, negative before it, so that the times of one shift compare and
- * subtract as they are, also across midnight.
+ * Minutes from the shift's start, negative before it. So the times of one shift can be compared and
+ * subtracted even across midnight.
  */
 export function countFromStart(shift: EmployeeShift, minute: number): number {
   const { start, clockOutEnd } = getShiftTimes(shift);
@@ -65,6 +65,6 @@ export function countFromStart(shift: EmployeeShift, minute: number): number {
   return after <= countMinutes(start, clockOutEnd) ? after : after - MINUTES_IN_DAY;
 }
 
-/** The same for a time that the service recorded. */
+/** The same for a time of day as the service sends it, such as "08:55 AM". */
 export const countTextFromStart = (shift: EmployeeShift, time: string | null | undefined): number =>
   countFromStart(shift, convertTimeStringToMinutes(time));

@@ -20,7 +20,7 @@ const NIGHT = { shift_start_time: '10:00 PM', shift_end_time: '06:00 AM' };
 const EARLY = { shift_start_time: '06:00 AM', shift_end_time: '10:00 AM' };
 const LATE = { shift_start_time: '02:00 PM', shift_end_time: '06:00 PM' };
 
-/** Everything that the card says at a time of day, by a clock three hours ahead of UTC. */
+/** Everything that the time tracker shows at a time of day in Riyadh. */
 function read(
   time: string,
   shifts: Partial<EmployeeShift>[],
@@ -47,7 +47,7 @@ function read(
 
 const breakAt = (time: string) => ({ last_break_started_at: `2026-03-10T${time}+03:00` });
 
-test('a device further west still shows the day before', () => {
+test('work goes on counting while a device further west still shows the day before', () => {
   const shift = { ...OFFICE, in_time: '08:51 AM', actual_break_duration: 30 };
   expect(read('09:00', [shift], true, '2026-03-09').workCounter).toBe('23:39');
 });
@@ -69,11 +69,11 @@ describe('an ordinary day', () => {
     ['16:30', isIn, 'running', 'punch_out', 'Shift ends in 30 mins', '07:35'],
     ['17:00', isIn, 'running', 'punch_out', 'Punch-out window ends in 2 hrs', '08:05'],
     ['18:45', isIn, 'running', 'punch_out', 'Punch-out window ends in 15 mins !', '09:50'],
-    // Nobody punched out: the shift counts to its end.
+    // Without a punch out, the shift counts until its end.
     ['19:01', isIn, 'finished', undefined, 'Shift ended', '08:05'],
     ['19:01', { ...isIn, ...breakAt('17:30:00') }, 'finished', undefined, 'Shift ended', '08:05'],
     ['17:30', { ...isIn, out_time: '05:05 PM' }, 'finished', 'punch_out', 'Shift ended', '08:10'],
-  ])('%s', (time, shift, status, window, line, workCounter) => {
+  ])('at %s, the shift %j has the status %s', (time, shift, status, window, line, workCounter) => {
     expect(read(time, [shift])).toMatchObject({ status, line, workCounter });
     expect(read(time, [shift]).window).toBe(window);
   });
@@ -82,19 +82,19 @@ describe('an ordinary day', () => {
 test.each([
   ['05:05 PM', '08:05'],
   ['08:50 AM', '00:00'],
-])('a shift without windows and with nothing but a punch out at %s', (out_time, workCounter) => {
+])('a shift without windows and with only a punch out at %s', (out_time, workCounter) => {
   const shift = { id: 1, shift_start_time: '09:00 AM', shift_end_time: '05:00 PM', out_time };
   expect(read('17:30', [shift])).toMatchObject({ workCounter });
 });
 
 test.each([
-  // The service's clock may be ahead.
+  // The recorded punch may be ahead of the device's clock.
   ['09:04', { ...OFFICE, in_time: '09:05 AM' }, 'Working...', '00:00'],
   ['23:59', { ...NIGHT, shift_start_time: '11:30 PM', in_time: '12:00 AM' }, 'Working...', '00:00'],
-  // Who comes only after the end hasn't worked since yesterday.
+  // A punch in after the end of the shift must not count as one of the day before.
   ['17:30', { ...OFFICE, in_time: '05:10 PM' }, 'Punch-out window ends in 1 hr 30 mins', '00:20'],
   ['19:30', { ...OFFICE, in_time: '05:10 PM' }, 'Shift ended', '00:00'],
-])('a punch near the edge of the clock, read at %s', (time, shift, line, workCounter) => {
+])('a punch in after the current time or the shift, at %s', (time, shift, line, workCounter) => {
   expect(read(time, [shift])).toMatchObject({ line, workCounter });
 });
 
@@ -142,7 +142,7 @@ test.each([
 
 describe('breaks', () => {
   const isIn = { ...OFFICE, in_time: '09:00 AM' };
-  test('work stands still while the break counts down and then over', () => {
+  test('time worked stops during a break, which counts down to its end and then up', () => {
     const shift = { ...isIn, ...breakAt('12:00:30') };
     const at = (time: string) => {
       const { status, workCounter, breakSecondsCountdown, isBreakExceeded } = read(time, [shift]);
@@ -154,15 +154,15 @@ describe('breaks', () => {
   });
 
   test.each([
-    ['one may be taken', {}, 'running', 'available'],
-    ['it is used up', { actual_break_duration: 30 }, 'running', 'not-available'],
-    ['it starts by a clock that is ahead', breakAt('12:02:59'), 'on-break', 'running'],
-    ['it starts later', breakAt('12:05:00'), 'running', 'not-available'],
+    ['the scheduled break was not taken yet', {}, 'running', 'available'],
+    ['the scheduled break is used up', { actual_break_duration: 30 }, 'running', 'not-available'],
+    ['the break starts two minutes later', breakAt('12:02:59'), 'on-break', 'running'],
+    ['the break starts five minutes later', breakAt('12:05:00'), 'running', 'not-available'],
   ])('%s', (_, changes, status, breakState) => {
     expect(read('12:00', [{ ...isIn, ...changes }])).toMatchObject({ status, breakState });
   });
 
-  test('the company knows none', () => {
+  test('a break is ignored when the company has no breaks', () => {
     const shift = { ...isIn, ...breakAt('11:50:00') };
     expect(read('12:00', [shift], false)).toMatchObject({
       status: 'running',
@@ -175,7 +175,7 @@ describe('breaks', () => {
 test.each([
   ['open', 'not-started', 'Punch in or out at any time'],
   ['Timeframe', 'not-started', 'Punch-in window ends in 1 min !'],
-])('an open shift (%s) takes its punches at any time', (open_shift_type, status, line) => {
+])('in an open shift (%s), punching is possible at any time', (open_shift_type, status, line) => {
   const shift = { ...OFFICE, open_shift_type };
   expect(read('13:00', [shift])).toMatchObject({ status, window: 'punch_in' });
   expect(read('09:30', [shift])).toMatchObject({ line });
@@ -188,7 +188,7 @@ test.each([
   ['13:00', { shift_start_time: '07:00 AM', shift_end_time: '07:00 PM' }, 'Shift ends in 6 hrs'],
   ['02:00', NIGHT, 'Shift ends in 4 hrs'],
 ])(
-  'an open shift that nobody has begun at %s is not said to start tomorrow',
+  'an open shift without a punch at %s is not described as starting tomorrow',
   (time, shift, line) => {
     expect(read(time, [{ ...shift, open_shift_type: 'Timeframe' }])).toMatchObject({ line });
   },
@@ -207,6 +207,6 @@ test.each([
   [null, 390],
   [19_800, 720],
   [-18_000, 90],
-])('half past nine in Riyadh is minute %s from UTC: %i', (offset, minute) => {
+])('with an offset of %s seconds, 09:30 in Riyadh is minute %i of the day', (offset, minute) => {
   expect(getMinutesInTimezone(offset, dayjs('2026-03-10T09:30:00+03:00'))).toBe(minute);
 });

@@ -27,10 +27,10 @@ export type IqamaDetails = {
 };
 
 export type EwaRequestDetail = {
-  /** The most that may be had now. */
+  /** The highest amount that can be requested now. */
   allowed_amount?: number | string | null;
   is_applicable_for_ewa?: boolean;
-  /** Why nothing may be had now. */
+  /** Why no amount can be requested now. */
   ineligibility_reason?: string | null;
 };
 
@@ -61,11 +61,11 @@ export const useEWARequestDetails = () =>
       const { data } = await apiGet<Answer<Details>>(`${OWN}/request_details`);
       return data?.request_detail ?? null;
     },
-    // What was earned and drawn since decides what may be asked for.
+    // The allowed amount changes with what was earned and requested since.
     staleTime: ALWAYS_STALE,
   });
 
-/** Has a code sent to whoever the residence permit belongs to. */
+/** Sends a one-time password to the owner of the residence permit. */
 export const useSendOTP = (reactions: WriteReactions) =>
   useWrite(
     {
@@ -78,7 +78,10 @@ export const useSendOTP = (reactions: WriteReactions) =>
     reactions,
   );
 
-/** Nothing but the employee's own record tells whether wage access is open. */
+/**
+ * Activates wage access. When no response arrives, the employee's own record shows whether it was
+ * activated.
+ */
 function useActivation<Variables>(
   getParams: (variables: Variables) => QueryParams,
   reactions: WriteReactions,
@@ -108,14 +111,17 @@ function useActivation<Variables>(
 export const useActivateEWA = (reactions: WriteReactions) =>
   useActivation<void>(() => ({}), reactions);
 
-/** With the code, where the company wants one. */
+/** For companies that require the one-time password. */
 export const useActivateEWAWithOtp = (reactions: WriteReactions) =>
   useActivation((params: { otp: string }) => params, reactions);
 
 export type EwaRequestBody = { amount: string; reason?: string };
 type InitiatedRequest = Answer<{ request_id?: number | string }>;
 
-/** The request counts only once it was confirmed with the code that this has sent. */
+/**
+ * Starts a wage request and sends a one-time password. The request is filed only when it is
+ * confirmed with that password.
+ */
 export const useInitiateEWARequest = (
   employeeId: number,
   reactions: WriteReactions<InitiatedRequest>,

@@ -10,6 +10,6 @@ test.each([
   [0, 0],
   ['', 0],
   [undefined, 0],
-])('having %j early costs %f', (amount, fee) => {
+])('an early payment of %j costs %f', (amount, fee) => {
   expect(getWageServiceFee(amount)).toBe(fee);
 });

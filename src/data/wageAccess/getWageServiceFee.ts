@@ -1,7 +1,10 @@
 const FEE_PER_THOUSAND = 40;
 const VALUE_ADDED_TAX = 1.15;
 
-/** What an early payment costs, tax included: the same for every thousand that it begins. */
+/**
+ * The fee for an early payment, tax included. It is charged for every thousand, and in full for a
+ * part of one.
+ */
 export function getWageServiceFee(amount: number | string | null | undefined): number {
   const value = Number(amount);
   if (!(value > 0)) return 0;

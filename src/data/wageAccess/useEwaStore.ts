@@ -1,9 +1,9 @@
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 
 type EwaState = {
-  /** A request for wages waits for its code. */
+  /** A wage request waits for its one-time password. */
   verifyEwaFromSubmission: boolean;
-  /** The activation of wage access waits for its code. */
+  /** The activation of wage access waits for its one-time password. */
   verifyEwaFromAbsher: boolean;
   ewaPayloadInfo: { requestId?: number | string };
   setVerifyEwaFromSubmission: (isAwaited: boolean) => void;
@@ -11,7 +11,10 @@ type EwaState = {
   setEwaPayloadInfo: (ewaPayloadInfo: EwaState['ewaPayloadInfo']) => void;
 };
 
-/** What the next code is for: one thing, so an earlier verification that was left open ends. */
+/**
+ * What the next one-time password confirms. It can be only one thing, so starting a verification
+ * ends one that was left open.
+ */
 export const useEwaStore = createPersonalStore<EwaState>((set) => ({
   verifyEwaFromSubmission: false,
   verifyEwaFromAbsher: false,

@@ -19,7 +19,7 @@ test.each<[amount: string, details: EwaRequestDetail, fault: string | undefined,
     ['100', { is_applicable_for_ewa: true }, TOO_MUCH, false],
     ['100', { ...open, is_applicable_for_ewa: false }, undefined, false],
   ],
-)('%j of %j', (amount, details, fault, isReady) => {
+)('an amount of %j with %j has the error %s', (amount, details, fault, isReady) => {
   expect(findAmountFault(amount, details)).toBe(fault);
   expect(isWageRequestReady(amount, details)).toBe(isReady);
 });

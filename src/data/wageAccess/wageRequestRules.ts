@@ -3,7 +3,7 @@ import type { EwaRequestDetail } from './ewaApi';
 
 const LEAST = 100;
 
-/** Why an amount can't be had; nothing while none is entered. */
+/** Returns why an amount can't be requested; undefined while none is entered. */
 export function findAmountFault(
   amount: string,
   { allowed_amount }: EwaRequestDetail,

@@ -14,7 +14,8 @@ const DURATION = 300;
 const TRANSITION = motion.getTransition(['height', 'opacity'], DURATION, 'ease-in-out');
 
 const styles = StyleSheet.create({
-  // Keeps its own height while the frame around it opens and closes.
+  // Positioned absolutely, so that the content keeps its full height while the view around it opens
+  // and closes.
   measured: { position: 'absolute', start: 0, end: 0, bottom: 0 },
 });
 
@@ -44,7 +45,8 @@ export function AccordionContent({ text, children, style, onLayout, ...others }:
         {...others}
         onLayout={measure}
         style={[
-          // A section that is open at first stands at its full height before it is measured.
+          // A section that is open on mount isn't positioned absolutely until it is measured, so it
+          // has its full height at once.
           (height !== undefined || !isOpen) && styles.measured,
           themedStyles[`${size}Content`],
           themedStyles.content,

@@ -65,7 +65,7 @@ export function AccordionHeader({
   return (
     <Pressable
       role="button"
-      // The texts in the header name it; without any, it still needs a name.
+      // The texts in the header serve as the label. Only a header without any needs this one.
       accessibilityLabel={title || children ? undefined : t('screen_reader.accordion_item')}
       cancelable={false}
       {...others}

@@ -19,11 +19,11 @@ type Props = ViewProps & {
   variant?: AccordionVariant;
   type?: AccordionType;
   disabled?: boolean;
-  /** Whether the only open section of a "single" accordion may be closed. */
+  /** Whether the open section of a "single" accordion can be closed without opening another. */
   collapsible?: boolean;
   defaultValue?: string | readonly string[];
   onValueChange?: (openItems: OpenItems) => void;
-  /** Replaces the accordion's own record of open sections. */
+  /** The open sections, when the parent keeps them as state (with `setValue`). */
   value?: OpenItems;
   setValue?: (update: (current: OpenItems) => OpenItems) => void;
 };

@@ -3,10 +3,10 @@ import { getInitialOpenItems, toggleOpenItem } from './openItems';
 
 it.each([
   ['closes the open section', ['a'], 'a', 'single', true, []],
-  ['keeps the only open section of one that does not fold', ['a'], 'a', 'single', false, ['a']],
-  ['moves to another section', ['a'], 'b', 'single', false, ['b']],
+  ['keeps the open section when `collapsible` is false', ['a'], 'a', 'single', false, ['a']],
+  ['closes the open section when another is opened', ['a'], 'b', 'single', false, ['b']],
   [
-    'reports the newest first, also for names like numbers',
+    'puts the section opened last first, also when names are numbers',
     ['2'],
     '10',
     'multiple',
@@ -18,7 +18,7 @@ it.each([
   expect(toggleOpenItem(open, item, { type, collapsible })).toEqual(expected);
 });
 
-it('opens at first what the kind of accordion allows', () => {
+it('opens only the first default section of a "single" accordion, and all of a "multiple" one', () => {
   expect(getInitialOpenItems(['a', 'b'], 'single')).toEqual(['a']);
   expect(getInitialOpenItems(['a', 'b'], 'multiple')).toEqual(['a', 'b']);
 });

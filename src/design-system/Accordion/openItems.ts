@@ -14,7 +14,7 @@ export function getInitialOpenItems(
   return type === 'single' ? items.slice(0, 1) : items;
 }
 
-/** Gives the same list when the press changes nothing. */
+/** Returns the same array when nothing changes. */
 export function toggleOpenItem(open: OpenItems, item: string, { type, collapsible }: Rules) {
   if (open.includes(item)) {
     const isLast = type === 'single' && open.length === 1;

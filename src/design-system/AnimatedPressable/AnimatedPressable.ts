@@ -1,4 +1,4 @@
 import { motion } from '@/platform/motion';
 
-/** A pressable area whose style may hold transitions; it takes no style function. */
+/** A `Pressable` whose style may contain transitions. Its `style` can't be a function. */
 export const AnimatedPressable = motion.Pressable;

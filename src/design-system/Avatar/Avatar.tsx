@@ -21,7 +21,10 @@ export type AvatarProps = ViewProps & {
   color?: AvatarColor;
   name?: string | null;
   initials?: string | null;
-  /** One address is tried once: a list that reuses its rows gives the avatar a key made from it. */
+  /**
+   * After an error the image isn't loaded again. So a list that reuses its rows has to give the
+   * avatar a `key` that contains the address.
+   */
   source?: string | ImageSourcePropType | null;
   /** A member of `IconEnum`, or an SVG document as text. */
   icon?: string;
@@ -51,7 +54,7 @@ export function Avatar({
   const { themedStyles } = useAvatarThemedStyles();
   const accessibilityLabel =
     ownLabel ?? (name ? t('screen_reader.avatar_of', { name }) : t('screen_reader.avatar'));
-  // A drawing that stands for nobody: it would be read as somebody's picture.
+  // An icon without a name isn't a person's picture, so screen readers skip it.
   const isDecoration = variant === 'icon' && !name && ownLabel === undefined;
   const [hasFailed, setHasFailed] = useState(false);
   const photo = hasFailed ? null : getSource(source);
@@ -59,7 +62,7 @@ export function Avatar({
   const letters = resolveAvatarInitials(name, initials);
   const dot = getAvatarStatusSize(size);
   return (
-    // The dot stays at the top right in both directions.
+    // The status dot is at the top right in both directions.
     <LeftToRight
       {...others}
       accessible

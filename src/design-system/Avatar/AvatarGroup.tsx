@@ -14,7 +14,7 @@ import {
 export type AvatarGroupProps = {
   items: readonly { item: AvatarProps }[];
   size?: AvatarSize;
-  /** The most avatars shown; the rest is counted. */
+  /** Maximum number of avatars. The rest is shown as a number. */
   maxCount?: number;
 };
 

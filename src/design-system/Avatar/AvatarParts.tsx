@@ -13,7 +13,10 @@ import {
 
 const LOADER_SHARE = 0.6;
 
-/** Wider than the smallest avatar, and only a phone shrinks letters by itself. */
+/**
+ * Pairs of letters that are wider than the smallest avatar. They get a smaller font, because a
+ * browser ignores `adjustsFontSizeToFit`.
+ */
 const WIDE_PAIR = /^(?:[MW][DGMNOQVW]|[DGNOQV][MW])$/i;
 const styles = StyleSheet.create({ widePair: { fontSize: 9 } });
 

@@ -15,12 +15,12 @@ it.each([
   ['سارة محمد', 'سم', 'س'],
   [' ', null, null],
   [undefined, null, null],
-])('spells %j as %j from left to right and %j from right to left', (name, ltr, rtl) => {
+])('the initials of %j are %j in left-to-right and %j in right-to-left', (name, ltr, rtl) => {
   expect(generateAvatarInitials(name, false)).toBe(ltr);
   expect(generateAvatarInitials(name, true)).toBe(rtl);
 });
 
-it('shortens given initials', () => {
+it('given initials are cut to two letters, or to one in right-to-left', () => {
   expect(resolveAvatarInitials('John Smith', 'abc', false)).toBe('AB');
   expect(resolveAvatarInitials('John Smith', 'abc', true)).toBe('a');
 });
@@ -33,7 +33,7 @@ it.each([
   ['initials', null, 'John', '', 'icon'],
   ['icon', 'a.png', 'John', 'JS', 'icon'],
 ] as const)(
-  'draws the wish for %s with photo %s, name %s, initials %j as %s',
+  'variant %s with photo %s, name %s and initials %j is shown as %s',
   (variant, source, name, initials, drawn) => {
     expect(resolveAvatarVariant(variant, source, name, initials)).toBe(drawn);
   },

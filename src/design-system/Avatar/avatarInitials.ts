@@ -1,12 +1,12 @@
 import { isRTL } from '../utils/constants';
 
-/** Digits, marks and signs say nothing about a person. */
+/** Digits and punctuation don't count as initials. */
 export const firstValidLetter = (word: string): string => /\p{L}/u.exec(word)?.[0] ?? '';
 
 export function generateAvatarInitials(name?: string | null, rtl = isRTL): string | null {
   const words = name?.split(/\s+/).filter(Boolean) ?? [];
   const [first = '', ...rest] = words.map(firstValidLetter);
-  // Arabic letters would join or change their shape side by side, so one has to do.
+  // Two Arabic letters side by side would join and change their shape, so only one is shown.
   if (rtl) return first || null;
   const letters = first ? first + (rest.at(-1) ?? '') : rest.find(Boolean);
   return letters?.toUpperCase() || null;

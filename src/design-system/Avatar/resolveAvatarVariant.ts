@@ -2,7 +2,10 @@ import { generateAvatarInitials } from './avatarInitials';
 
 export type AvatarVariant = 'image' | 'initials' | 'icon';
 
-/** What can be drawn of what is wished for. Initials given as an empty text are taken as said. */
+/**
+ * Returns the variant to show when the requested one lacks its data. An empty `initials` text is
+ * not replaced by initials from the name.
+ */
 export function resolveAvatarVariant(
   variant: AvatarVariant,
   source: unknown,

@@ -56,7 +56,10 @@ function getAvatarThemedStyles({ colors, dimensions }: BaseTokens): Styles {
 
 export const useAvatarThemedStyles = () => useBaseThemedStyles('Avatar', getAvatarThemedStyles);
 
-/** By size: the style of its letters, its dot, and how many stand in a group. */
+/**
+ * For each avatar size: text style of the initials, size of the status dot, and maximum number of
+ * avatars in a group.
+ */
 const AVATAR_SIZES: Record<
   AvatarSize,
   { text: TypographyVariant; dot: keyof Dimensions['status'] | null; groupMaximum: number }

@@ -19,12 +19,12 @@ export type BadgeProps = Omit<ViewProps, 'children'> & {
   appearance?: BadgeAppearance;
   size?: BadgeSize;
   text?: BadgeText;
-  /** The largest number shown unchanged. */
+  /** Larger numbers are shown as this one with a "+". */
   overflowCount?: number;
-  /** Only a dot, without text and icon. */
+  /** Shows only a dot, without text and icon. */
   dot?: boolean;
   iconLeading?: string;
-  /** More than one lets it grow with its text. */
+  /** With more than one line, the badge's height follows its text. */
   numberOfLines?: number;
   childrenLeading?: ReactNode;
 };

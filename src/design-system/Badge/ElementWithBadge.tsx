@@ -38,7 +38,7 @@ export function ElementWithBadge({
 
   const measure = (event: LayoutChangeEvent) => {
     onLayout?.(event);
-    // A label exactly as wide as its room would be cut.
+    // One point more, because a text exactly as wide as its box would be truncated.
     const width = Math.ceil(event.nativeEvent.layout.width) + 1;
     setBadgeWidth(Math.min(width, badgeWidthMax));
   };

@@ -5,7 +5,7 @@ export type BadgeVariant = 'primary' | 'secondary';
 export type BadgeAppearance = 'info' | 'success' | 'warning' | 'danger';
 export type BadgeText = string | number | null | undefined;
 
-/** Only numbers are capped; a text is the caller's own wording. */
+/** Numbers above `overflowCount` are capped; texts are shown unchanged. */
 export function getBadgeText(text: BadgeText, overflowCount: number): string {
   if (text === undefined || text === null) return '';
   if (typeof text === 'number' && text > overflowCount) return `${overflowCount}+`;

@@ -15,7 +15,7 @@ type BadgeStyles = Record<
 > &
   Record<`${Variant}Text` | `${Variant}Icon` | `${BadgeSize}Icon`, TextStyle>;
 
-/** Centred on the top end corner of what carries the badge. */
+/** Centres the badge on the top end corner of its element. */
 const getWrapped = (width: number): ViewStyle => ({
   position: 'absolute',
   top: 0,

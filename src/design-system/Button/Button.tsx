@@ -21,7 +21,7 @@ export type ButtonProps = PressableProps &
     size?: ButtonSize;
   };
 
-/** Loading does not block presses: who must not hear a second one passes `disabled` as well. */
+/** `loading` alone doesn't block presses. To prevent a second one, set `disabled` too. */
 export function Button({
   variant = 'primary',
   appearance = 'default',

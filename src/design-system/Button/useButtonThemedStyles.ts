@@ -14,7 +14,7 @@ export type ButtonThemedStyles = BoxStyles & ColorStyles & IconStyles;
 
 const STATES = ['default', 'pressed', 'disabled'] as const;
 
-/** Danger variants cast the shadows of their plain twins. */
+/** Danger variants have the same shadows as the variants without "Danger". */
 export function getButtonShadowTokensByVariant(variant: ButtonThemeVariant, tokens: BaseTokens) {
   const shadows = tokens.shadows.comp.btn;
   return shadows[variant.replace('Danger', '') as keyof typeof shadows];
@@ -65,6 +65,6 @@ export function getButtonThemedStyles(tokens: BaseTokens): ButtonThemedStyles {
   ) as ButtonThemedStyles;
 }
 
-/** Checkboxes and radios wear these too. */
+/** Checkboxes and radio buttons use these styles too. */
 export const useButtonThemedStyles = () =>
   useBaseThemedStyles('DS-Button-shared', getButtonThemedStyles);

@@ -12,7 +12,7 @@ type Props<Value> = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Equal buttons over the width of the screen, one of them chosen. */
+/** A row of equally wide buttons of which one is selected. */
 export function ButtonSwitchControl<Value>({
   items,
   value,
@@ -36,5 +36,6 @@ export function ButtonSwitchControl<Value>({
   );
 }
 
-// The columns give the words their room; the button's own edges would break them on a small phone.
+// The row divides the width among the buttons. With the button's usual padding, texts would wrap on
+// a small phone.
 const styles = StyleSheet.create({ button: { paddingHorizontal: 4 } });

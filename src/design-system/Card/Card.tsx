@@ -18,7 +18,7 @@ import { useCardStyleSheet } from './useCardStyleSheet';
 type PressState = { pressed: boolean };
 
 export type CardProps = Omit<PressableProps, 'style' | 'children' | 'disabled'> & {
-  /** The card takes presses. */
+  /** Whether the card can be pressed. */
   interactive?: boolean;
   selected?: boolean;
   disabled?: boolean;
@@ -28,7 +28,7 @@ export type CardProps = Omit<PressableProps, 'style' | 'children' | 'disabled'> 
 };
 
 const TRANSITION = easeTransition(150, 'backgroundColor', 'borderColor', 'boxShadow');
-// Under a denser veil, a disabled card could not be read.
+// With a lower opacity, a disabled card couldn't be read.
 const commonSharedStyles = StyleSheet.create({ opacity50: { opacity: 0.5 } });
 
 export function Card({
@@ -79,7 +79,8 @@ export function Card({
     </>
   );
 
-  // A disabled `Pressable` would tell screen readers that all of the card is disabled.
+  // Not a disabled `Pressable`, because screen readers would then announce the whole card as
+  // disabled.
   if (!interactive) {
     return (
       <motion.View {...(others as ViewProps)} style={frame}>

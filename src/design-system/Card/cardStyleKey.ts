@@ -1,7 +1,10 @@
 type State = 'interactive' | 'interactiveSelected';
 export type CardStyleKey = 'Disabled' | State | `${State}${'Pressed' | 'Disabled'}`;
 
-/** Which colours a card wears; none beyond the plain ones for a card that takes no presses. */
+/**
+ * The key of the styles for a card's state. A card that can't be pressed has no styles for
+ * `selected` and `pressed`.
+ */
 export function getCardStyleKey(
   interactive?: boolean,
   selected?: boolean,

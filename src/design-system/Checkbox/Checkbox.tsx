@@ -34,7 +34,7 @@ export function getCheckboxAccessibilityLabel(checked?: Checked): string {
   return t(checked ? 'screen_reader.checkbox_checked' : 'screen_reader.checkbox_unchecked');
 }
 
-/** Only the box; the label beside it is the caller's, or that of the field around it. */
+/** Only the box. The caller or the `Field` around it provides the label. */
 export function Checkbox({
   checked = false,
   onChange,
@@ -46,7 +46,7 @@ export function Checkbox({
   style,
   ...others
 }: CheckboxProps) {
-  const labelId = use(FieldLabelContext);
+  const label = use(FieldLabelContext);
   const { getBoxStyles, getMarkStyle } = useToggleStyles('Checkbox', {
     isOn: Boolean(checked),
     appearance,
@@ -64,8 +64,10 @@ export function Checkbox({
       {...focus.pressOnSpace}
       {...others}
       disabled={disabled}
-      accessibilityLabel={accessibilityLabel || getCheckboxAccessibilityLabel(checked)}
-      aria-labelledby={accessibilityLabel ? undefined : labelId}
+      accessibilityLabel={
+        accessibilityLabel || label?.text || getCheckboxAccessibilityLabel(checked)
+      }
+      aria-labelledby={accessibilityLabel ? undefined : label?.id}
       onPress={(event: GestureResponderEvent) => {
         onChange?.(checked !== true);
         onPress?.(event);

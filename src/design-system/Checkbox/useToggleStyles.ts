@@ -10,7 +10,7 @@ import { useBaseThemedStyles } from '../styles/useBaseThemedStyles';
 
 type Toggle = { isOn: boolean; appearance?: ButtonAppearance; disabled: boolean };
 
-/** A ticked box looks like a tiny primary button, an empty one like a secondary button. */
+/** A checked box has the colours of a primary button, an empty one those of a secondary button. */
 export function useToggleStyles(shape: 'Checkbox' | 'Radio', toggle: Toggle) {
   const { themedStyles: box } = useBaseThemedStyles(shape, ({ dimensions }) => {
     const { size, border, corner } = dimensions.sys;
@@ -36,7 +36,7 @@ export function useToggleStyles(shape: 'Checkbox' | 'Radio', toggle: Toggle) {
       button[variant],
       pressed && button[`${variant}Pressed`],
       disabled && button[`${variant}Disabled`],
-      // An empty box has no label inside: its border must be darker than a button's.
+      // An empty box has no content, so its border must be darker than a button's.
       !isOn && { borderColor: appearance === 'danger' ? border.state.danger : icon.tertiary },
       disabled && { borderColor: readable.color, backgroundColor: bg.tertiary },
     ],

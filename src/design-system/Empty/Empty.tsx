@@ -12,9 +12,9 @@ export type EmptyProps = Omit<ViewProps, 'children'> & {
   description?: string;
   avatarIcon?: string;
   avatarColor?: AvatarProps['color'];
-  /** Drawn instead of the avatar. */
+  /** Shown instead of the avatar. */
   mediaSlot?: ReactNode;
-  /** Drawn instead of the buttons. */
+  /** Shown instead of the buttons. */
   contentSlot?: ReactNode;
   footerSlot?: ReactNode;
   onPrimaryActionPress?: () => void;
@@ -30,7 +30,7 @@ export type EmptyProps = Omit<ViewProps, 'children'> & {
 const { gap8, justifyCenter, mt8, mt16, mt24, row, selfCenter, wrap } = layoutSharedStyles;
 const styles = StyleSheet.create({ root: { padding: 40 } });
 
-/** What a list or a screen shows when there is nothing to show. */
+/** The empty state of a list or screen. */
 export function Empty({
   title,
   description,
@@ -76,7 +76,7 @@ export function Empty({
 
   return (
     <View
-      // One element for a screen reader, unless there is something in it to press.
+      // A single element for screen readers, unless it contains buttons.
       accessible={!content && !footerSlot}
       accessibilityRole="text"
       accessibilityLabel={t('screen_reader.nothing_found')}

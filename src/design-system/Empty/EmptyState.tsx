@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { IconEnum } from '../Icon/IconEnum';
 import { Empty, type EmptyProps } from './Empty';
 
-/** `Empty` with the words for a search that found nothing. */
+/** `Empty` with default texts for a search without results. */
 export function EmptyState({
   title,
   description,

@@ -11,11 +11,11 @@ import { useFieldThemedStyles } from './useFieldThemedStyles';
 import type { ValidationAppearance } from './validationAppearance';
 
 export type FieldProps = ViewProps & {
-  /** Without it the field is a plain container. */
+  /** Without a label, `Field` only renders its children in a container. */
   label?: ReactNode;
   description?: ReactNode;
   errors?: FieldErrors;
-  /** For how many lines of an error there is room below the field; for one as a rule. */
+  /** Number of lines that are free for errors below the field. */
   errorLines?: number;
   required?: boolean;
   onLabelPress?: () => void;
@@ -25,7 +25,10 @@ export type FieldProps = ViewProps & {
 
 type PressableTextProps = { onPress?: () => void; children: ReactNode };
 
-/** A wider target for the finger; others press the control itself. */
+/**
+ * Makes the label a larger touch target for the control. Keyboards and screen readers skip it and
+ * use the control itself.
+ */
 function PressableText({ onPress, children }: PressableTextProps) {
   if (!onPress) return children;
   return (
@@ -41,7 +44,7 @@ function PressableText({ onPress, children }: PressableTextProps) {
   );
 }
 
-/** A control with its label, help and validation messages. */
+/** A control with its label, description and validation messages. */
 export function Field({
   label,
   description,
@@ -83,7 +86,8 @@ export function Field({
     </PressableText>
   );
   const help = description ? <FieldDescription>{description}</FieldDescription> : null;
-  const control = <FieldLabelContext value={labelId}>{children}</FieldLabelContext>;
+  const text = typeof label === 'string' ? label : undefined;
+  const control = <FieldLabelContext value={{ id: labelId, text }}>{children}</FieldLabelContext>;
   const isSwitch = isSwitchControl(children);
 
   const toggle = <View style={layoutSharedStyles.flexShrink0}>{control}</View>;

@@ -2,7 +2,9 @@ import { View, type ViewProps } from 'react-native';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { useFieldThemedStyles } from './useFieldThemedStyles';
 
-/** Label and description beside a toggle, for fields that are put together by hand. */
+/**
+ * Column for the label and description beside a toggle, for fields that aren't laid out by `Field`.
+ */
 export function FieldContent({ style, ...others }: ViewProps) {
   const { themedStyles } = useFieldThemedStyles('horizontalToggle');
   return (

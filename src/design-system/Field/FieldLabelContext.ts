@@ -1,4 +1,14 @@
 import { createContext } from 'react';
 
-/** Identifier of the label that names the controls beneath it for screen readers. */
-export const FieldLabelContext = createContext<string | undefined>(undefined);
+type FieldLabel = {
+  /** ID of the label's element, for `aria-labelledby` in a browser. */
+  id: string;
+  /**
+   * Text of the label, for phones. A label that can be pressed is hidden from their screen readers,
+   * so the control needs its text.
+   */
+  text: string | undefined;
+};
+
+/** Passes the label of a `Field` to the control in it, as its accessibility label. */
+export const FieldLabelContext = createContext<FieldLabel | undefined>(undefined);

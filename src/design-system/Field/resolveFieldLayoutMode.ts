@@ -8,7 +8,10 @@ export type FieldLayoutMode = 'vertical' | 'horizontalToggle';
 export const isSwitchControl = (control: ReactNode): boolean =>
   isValidElement(control) && control.type === Switch;
 
-/** Toggles stand beside their label. They are told by identity, so a wrapped one gets the vertical layout. */
+/**
+ * Toggles stand beside their label. They are recognised by their component type, so one inside
+ * another component gets the vertical layout.
+ */
 export const resolveFieldLayoutMode = (control: ReactNode): FieldLayoutMode =>
   isSwitchControl(control) ||
   (isValidElement(control) && (control.type === Checkbox || control.type === Radio))

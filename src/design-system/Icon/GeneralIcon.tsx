@@ -9,7 +9,7 @@ export const areRawIconProps = (props: unknown): props is RawIconProps =>
   'icon' in props &&
   String(props.icon).startsWith('<');
 
-/** For icons that may come from outside: a glyph of `IconEnum` or an SVG document as text. */
+/** Shows an icon of either kind: a member of `IconEnum` or an SVG document as text. */
 export function GeneralIcon(props: GeneralIconProps) {
   return areRawIconProps(props) ? <RawIcon {...props} /> : <Icon {...(props as IconProps)} />;
 }

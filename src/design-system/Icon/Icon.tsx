@@ -8,9 +8,9 @@ import { type IconSize, useIconThemedStyles } from './useIconThemedStyles';
 export type IconProps = Omit<TextProps, 'children'> & {
   /** A member of `IconEnum`. */
   icon: string;
-  /** `null` leaves the colour to `style`. */
+  /** With `null`, the colour comes from `style`. */
   appearance?: Appearance | null;
-  /** `null` leaves the size to `style`, or to the text around the icon. */
+  /** With `null`, the size comes from `style` or from the text around the icon. */
   size?: IconSize | 0 | null;
   flipForRTL?: boolean;
 };

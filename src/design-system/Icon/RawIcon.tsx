@@ -6,7 +6,7 @@ export type RawIconProps = Omit<ViewProps, 'style' | 'children'> & {
   /** An SVG document as text. */
   icon: string;
   size?: IconSize | 0 | null;
-  /** A text's style, as the icons of the font take it. */
+  /** A text style, as `Icon` takes it. */
   style?: StyleProp<TextStyle>;
 };
 

@@ -1,4 +1,4 @@
-/** An icon is a text: a square line as wide as it is high. */
+/** Icons are characters of a font. This style gives them a square box. */
 export const getIconSizeStyle = (size: number) => ({
   fontSize: size,
   lineHeight: size,

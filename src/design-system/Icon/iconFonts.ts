@@ -10,7 +10,7 @@ export const FontStyleKeyEnum = {
 
 type FontStyleKey = (typeof FontStyleKeyEnum)[keyof typeof FontStyleKeyEnum];
 
-/** One small font holds the glyphs of all styles. */
+/** One font contains the icons of all styles. */
 const ICONS = 'Icons';
 
 export const IconFontNameEnum: Record<FontStyleKey, string> = {

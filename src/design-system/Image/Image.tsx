@@ -18,7 +18,7 @@ export type ImageProps = PlatformImageProps & {
   loaderSize?: number;
 };
 
-/** An image with a spinner over it until its first loading has ended, well or badly. */
+/** An image with a spinner over it until it has loaded or failed for the first time. */
 export function Image({
   isReanimated = false,
   containerStyle,

@@ -8,7 +8,10 @@ import { IconEnum } from '../Icon/IconEnum';
 import { HIT_SLOP } from '../utils/constants';
 
 type Props = {
-  /** Told whether the button held the focus, which goes with it. */
+  /**
+   * `wasFocused` says whether the button had the focus. It loses it, because it is unmounted with
+   * the text.
+   */
   onPress: (wasFocused: boolean) => void;
   iconStyle: StyleProp<TextStyle>;
 };

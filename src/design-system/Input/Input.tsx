@@ -54,7 +54,7 @@ export function Input({
   const { themedStyles, tokens } = useInputThemedStyles();
   const typography = useTypographyVariantStyles().themedStyles;
   const { tertiary } = useTypographyAppearanceStyles().themedStyles;
-  const labelId = use(FieldLabelContext);
+  const labelId = use(FieldLabelContext)?.id;
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => field.current as ComponentRef<typeof TextInput>, []);
   const [isFocused, setIsFocused] = useState(false);
@@ -88,7 +88,7 @@ export function Input({
         aria-labelledby={others.accessibilityLabel ? undefined : labelId}
         aria-disabled={disabled || undefined}
         {...(appearance === 'danger' && { 'aria-invalid': true })}
-        // Browsers know the older name alone.
+        // react-native-web only supports this older property.
         blurOnSubmit={others.submitBehavior === 'submit' ? false : undefined}
         {...others}
         ref={field}
@@ -107,7 +107,8 @@ export function Input({
         }}
         style={[
           typography[size === 'm' ? 'bodyMedium' : 'bodySmall'],
-          // A value that can't be changed is still there to be read; the colour for disabled text is too faint.
+          // The value of a disabled field must still be readable; the colour for disabled text is
+          // too faint.
           themedStyles[`text-${colorKey}-${inactiveState ? 'readOnly' : 'default'}`],
           inputTextStyles.field,
           others.multiline && inputTextStyles.lines,
@@ -123,7 +124,8 @@ export function Input({
           onPress={(wasFocused) => {
             changeText('');
             onClear?.();
-            // Keeps the focus for who uses a keyboard; after a touch nothing is focused.
+            // Returns the focus to the field when the button was pressed with the keyboard. After a
+            // touch, the button had no focus.
             if (wasFocused) field.current?.focus();
           }}
         />

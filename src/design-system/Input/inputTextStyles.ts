@@ -4,7 +4,7 @@ import { isRTL } from '../utils/constants';
 export const inputTextStyles = StyleSheet.create({
   field: {
     flex: 1,
-    // A browser's field has a width of its own, by which it would leave a narrow box.
+    // An `<input>` has a default width in browsers and would overflow a narrow box.
     minWidth: 0,
     alignSelf: 'stretch',
     textAlign: isRTL ? 'right' : 'left',
@@ -12,12 +12,12 @@ export const inputTextStyles = StyleSheet.create({
     paddingVertical: 0,
     textAlignVertical: 'center',
     lineHeight: undefined,
-    // The box shows the focus; a browser would draw a second ring inside it.
+    // The box around the field shows the focus, so the browser's own outline is removed.
     outlineStyle: 'solid',
     outlineWidth: 0,
-    // A phone ends a long placeholder so by itself.
+    // Truncates a long placeholder with an ellipsis, as phones do by default.
     textOverflow: 'ellipsis',
   } as TextStyle,
-  // A browser lets a text field grow with its text only when told to, as a phone does by itself.
+  // `fieldSizing` makes a multi-line field grow with its text in a browser, as it does on phones.
   lines: { textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle,
 });

@@ -3,7 +3,7 @@ import { useBaseThemedStyles } from '../styles/useBaseThemedStyles';
 import { Typography, type TypographyProps } from '../Typography/Typography';
 
 type Props = Omit<TypographyProps, 'appearance'> & {
-  /** For links on a dark ground. */
+  /** For links on a dark background. */
   onAccent?: boolean;
   disabled?: boolean;
 };
@@ -21,7 +21,7 @@ export const useLinkThemedStyles = () =>
     });
   });
 
-/** The look of a link; the touchable around it takes the press. */
+/** A text that looks like a link. The `Pressable` around it handles presses. */
 export function Link({ onAccent = false, disabled = false, style, ...others }: Props) {
   const { themedStyles } = useLinkThemedStyles();
   const colors = onAccent ? 'onAccent' : 'primary';

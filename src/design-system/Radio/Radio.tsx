@@ -18,7 +18,7 @@ import { useRadioGroup } from './RadioGroup';
 
 export type RadioProps<Value> = Omit<PressableProps, 'children' | 'disabled'> & {
   value?: Value;
-  /** Counts only outside a `RadioGroup`. */
+  /** Ignored inside a `RadioGroup`. */
   checked?: boolean;
   onChange?: (value: Value) => void;
   appearance?: ButtonAppearance;
@@ -33,7 +33,7 @@ export const getRadioAccessibilityState = (isOn: boolean, disabled: boolean) => 
   disabled,
 });
 
-/** Only the circle; the label beside it is the caller's, or that of the field around it. */
+/** Only the circle. The caller or the `Field` around it provides the label. */
 export function Radio<Value>({
   value,
   checked = false,
@@ -47,7 +47,7 @@ export function Radio<Value>({
   ...others
 }: RadioProps<Value>) {
   const group = useRadioGroup();
-  const labelId = use(FieldLabelContext);
+  const label = use(FieldLabelContext);
   const isOn = group ? group.value === value : checked;
   const disabled = Boolean(group?.disabled || isOwnDisabled);
   const { getBoxStyles, getMarkStyle } = useToggleStyles('Radio', { isOn, appearance, disabled });
@@ -61,8 +61,8 @@ export function Radio<Value>({
       {...focus.pressOnSpace}
       {...others}
       disabled={disabled}
-      accessibilityLabel={accessibilityLabel || getRadioAccessibilityLabel(value)}
-      aria-labelledby={accessibilityLabel ? undefined : labelId}
+      accessibilityLabel={accessibilityLabel || label?.text || getRadioAccessibilityLabel(value)}
+      aria-labelledby={accessibilityLabel ? undefined : label?.id}
       accessibilityState={state}
       {...getAriaState(state)}
       onPress={(event: GestureResponderEvent) => {

@@ -19,7 +19,7 @@ type Props<Value> = ViewProps & {
 
 export const RadioGroupContext = createContext<RadioGroupState | null>(null);
 
-/** The group around a radio, if there is one. */
+/** The group around a radio button, or null. */
 export const useRadioGroup = (): RadioGroupState | null => use(RadioGroupContext);
 
 export function RadioGroup<Value>({

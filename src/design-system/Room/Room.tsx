@@ -2,27 +2,28 @@ import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { SCREEN_HEIGHT } from '../layout/screenSize';
 
-/** Buttons or tabs cover the lower edge of every screen that keeps room. */
+/** Height of the buttons or tabs at the bottom of the screen, which hide the content below them. */
 const BAR_HEIGHT = 64;
 
 type Props = ViewProps & {
-  /** What decides on the content is still on its way. */
+  /** The data that decides on the content is still loading. */
   isAwaited: boolean;
-  /** Nothing stands below that could move: no room is kept. */
+  /** There is no content below that could move, so the height isn't kept. */
   isLast?: boolean;
 };
 
 /**
- * Stays at least as high as it was while something was awaited: what stands below it doesn't move
- * when less comes than there was room for. What is out of sight may move up: nobody has aimed at it.
+ * Keeps the height that it had while loading as its minimum, so that the content below doesn't move
+ * when less is loaded than the placeholders took up. When the content below is out of sight anyway,
+ * the height isn't kept.
  */
 export function Room({ isAwaited, isLast = false, style, ...others }: Props) {
   const place = useRef<ComponentRef<typeof View>>(null);
   const [minHeight, setMinHeight] = useState(0);
   useEffect(() => {
-    if (isAwaited) return;
     place.current?.measureInWindow((_x, y, _width, height) => {
-      if (y + height >= SCREEN_HEIGHT - BAR_HEIGHT) setMinHeight(0);
+      if (isAwaited) setMinHeight(height);
+      else if (y + height >= SCREEN_HEIGHT - BAR_HEIGHT) setMinHeight(0);
     });
   }, [isAwaited]);
   return (

@@ -5,7 +5,7 @@ import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { KeptClear } from '../Toast/KeptClear';
 
 type Props<Id extends string | number> = {
-  /** A tab that hugs keeps its own width while the others share the row. */
+  /** A tab with `hug` is as wide as its text, while the others share the rest of the row. */
   tabs: readonly { id: Id; label: string; hug?: boolean }[];
   activeTabId?: Id;
   onChange?: (id: Id) => void;
@@ -28,7 +28,8 @@ export function SegmentedTabs<Id extends string | number>({
   style,
 }: Props<Id>) {
   return (
-    // Enlarged, tabs go on in a second row: cut to a letter, none could be told from the next.
+    // Tabs that don't fit, for example with an enlarged font, wrap to a second row instead of being
+    // truncated.
     <KeptClear
       style={[layoutSharedStyles.row, layoutSharedStyles.wrap, layoutSharedStyles.gap8, style]}
     >

@@ -19,7 +19,10 @@ export type SkeletonProps = ViewProps & {
   width?: SkeletonWidth | null;
 };
 
-/** A pulsing block. What stands on it, `Skeleton.View` and `Skeleton.TextView`, does not move itself. */
+/**
+ * A pulsing placeholder. `Skeleton.View` and `Skeleton.TextView` are shapes to lay on it, which
+ * don't pulse themselves.
+ */
 export function Skeleton({
   borderRadius,
   typographyVariant,

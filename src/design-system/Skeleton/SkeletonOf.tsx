@@ -5,17 +5,17 @@ import { Skeleton } from './Skeleton';
 import type { CornerSize } from './skeletonStyles';
 
 type Props = {
-  /** What will stand here, with made-up values. */
+  /** The content to come, with made-up values. */
   children: ReactNode;
   borderRadius?: CornerSize;
-  /** Of the grey field. */
+  /** Style of the grey area. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** It keeps its room, and a keyboard doesn't find its buttons. */
+/** Keeps the content's space, but hides it and keeps its buttons out of the tab order. */
 const UNSEEN = [{ opacity: 0 }, focus.getFoldedStyle(true, 0)];
 
-/** A placeholder as high as what it stands for, in every language and on every phone. */
+/** A placeholder with exactly the height of the content, in every language and on every phone. */
 export const SkeletonOf = ({ children, borderRadius = 'l', style }: Props) => (
   <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.place}>
     <View style={UNSEEN}>{children}</View>

@@ -17,7 +17,10 @@ type SkeletonContextValue = {
 
 const SkeletonContext = createContext<SkeletonContextValue | null>(null);
 
-/** One pulse for every placeholder, running only while one is shown. */
+/**
+ * One animation for all placeholders, so that they pulse together. It runs only while one is
+ * mounted.
+ */
 export function SkeletonProvider({ children }: PropsWithChildren) {
   const { start, end } = useBaseDesignTokens().tokens.colors.comp.skeleton.bg;
   const pulse = motion.usePulse(start, end);

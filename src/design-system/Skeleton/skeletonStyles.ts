@@ -34,7 +34,7 @@ export const useSkeletonThemedStyles = () =>
     dummyBG: { backgroundColor: colors.comp.skeleton.bg.dummy },
   }));
 
-/** One line of each text style, for placeholders as high as the text that they stand for. */
+/** The line height of each text style, for placeholders as high as a line of text. */
 export const useTextHeightStyles = () =>
   useTypographyThemedStyles('SkeletonTextView', (tokens) =>
     getStyles<TypographyVariant, { lineHeight: number }>(

@@ -5,7 +5,7 @@ import { getDirectedValue, HIT_SLOP } from '../utils/constants';
 import { getSliderAccessibilityLabel, getValueAt, keepInRange } from './sliderValue';
 
 const REPORT_EVERY_MS = 100;
-/** A smaller movement is a touch. */
+/** A movement of fewer points is a tap. */
 const STARTS_AT = 3;
 
 export type SliderProps = ViewProps & {
@@ -15,7 +15,7 @@ export type SliderProps = ViewProps & {
   value?: number;
   defaultValue?: number;
   disabled?: boolean;
-  /** Called while the thumb is moved, ten times a second at most. */
+  /** Called at most ten times a second while the thumb is dragged. */
   onChange?: (value: number) => void;
   onSlidingComplete?: (value: number) => void;
 };
@@ -95,7 +95,8 @@ export function Slider({
   const release = () => {
     setStart(null);
     if (isDragged.current) {
-      // An owner who knows only the last report would put the thumb back there.
+      // `onChange` is throttled: without this last call, a parent that controls `value` would move
+      // the thumb back.
       if (reported.current.value !== shown) report(shown);
       onSlidingComplete?.(shown);
     }

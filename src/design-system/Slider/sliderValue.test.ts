@@ -8,6 +8,6 @@ it.each([
   [0.92, 9],
   [0.999, 9],
   [1, 10],
-])('at %d of the way from 0 to 10 in steps of 3 stands %i', (share, value) => {
+])('at the share %d of a slider from 0 to 10 in steps of 3, the value is %i', (share, value) => {
   expect(getValueAt(share, { min: 0, max: 10, step: 3 })).toBe(value);
 });

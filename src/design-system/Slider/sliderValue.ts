@@ -3,7 +3,10 @@ export type Range = { min: number; max: number; step: number };
 export const keepInRange = (value: number, { min, max }: Range) =>
   Math.min(Math.max(value, min), max);
 
-/** The value at a share of the way from start to end. Both ends give the bounds, whatever the step. */
+/**
+ * The value at a position, given as a share of the track. The ends of the track return `min` and
+ * `max`, even if these aren't multiples of the step.
+ */
 export function getValueAt(share: number, range: Range): number {
   const { min, max, step } = range;
   if (share <= 0) return min;

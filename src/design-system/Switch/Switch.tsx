@@ -35,7 +35,7 @@ export function Switch({
   ...others
 }: SwitchProps) {
   const { themedStyles, tokens } = useSwitchThemedStyles();
-  const labelId = use(FieldLabelContext);
+  const label = use(FieldLabelContext);
   const [isPressed, setIsPressed] = useState(false);
   const modifier = getSwitchStyleKeyModifier(checked, disabled, isPressed);
   const travel = checked ? getSwitchThumbDeltaX(tokens.dimensions.comp.switch) : 0;
@@ -49,8 +49,8 @@ export function Switch({
       {...focus.pressOnSpace}
       {...others}
       disabled={disabled}
-      accessibilityLabel={accessibilityLabel || t('screen_reader.switch')}
-      aria-labelledby={accessibilityLabel ? undefined : labelId}
+      accessibilityLabel={accessibilityLabel || label?.text || t('screen_reader.switch')}
+      aria-labelledby={accessibilityLabel ? undefined : label?.id}
       onPressIn={(event: GestureResponderEvent) => {
         onPressIn?.(event);
         setIsPressed(true);

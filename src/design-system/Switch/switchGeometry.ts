@@ -3,11 +3,11 @@ import type { BaseTokens } from '../tokens/types';
 type SwitchDimensions = BaseTokens['dimensions']['comp']['switch'];
 type Modifier = '' | 'Pressed' | 'Disabled' | 'Checked' | 'CheckedPressed' | 'CheckedDisabled';
 
-/** The room between the track's border and the thumb. */
+/** Space between the border of the track and the thumb. */
 export const getSwitchProcessedPadding = ({ track }: SwitchDimensions): number =>
   Math.max(0, track.spacing - track.borderWidth);
 
-/** How far the thumb travels. */
+/** Distance that the thumb moves when it is switched. */
 export const getSwitchThumbDeltaX = (dimensions: SwitchDimensions): number => {
   const { track, thumb } = dimensions;
   const inset = getSwitchProcessedPadding(dimensions) + track.borderWidth;

@@ -3,13 +3,13 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 type Opacity = number | string | Animated.AnimatedInterpolation<string | number>;
 type Props = {
-  /** Of the focused layer, and of the other one. */
+  /** Opacity of the layer for the focused state; `opposite` is that of the other layer. */
   opacity: Opacity;
   opposite: Opacity;
   draw: (focused: boolean) => ReactNode;
 };
 
-/** Two drawings of one thing, of which one fades out while the other comes. */
+/** Cross-fades between the focused and the unfocused look of a tab. */
 export const FadingLayers = ({ opacity, opposite, draw }: Props) => (
   <View>
     <Animated.View aria-hidden style={{ opacity: opposite as number }}>

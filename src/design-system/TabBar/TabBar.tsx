@@ -7,7 +7,7 @@ import type { TabOptions } from './TabOptions';
 
 type Descriptor = MaterialTopTabBarProps['descriptors'][string];
 
-/** More tabs than this don't fit side by side on a phone. */
+/** With more tabs than this, the bar scrolls, because they don't fit side by side on a phone. */
 const TABS_THAT_STAND_STILL = 3;
 
 function getOptions({ options, route }: Descriptor): TabOptions {
@@ -21,7 +21,7 @@ function getOptions({ options, route }: Descriptor): TabOptions {
   };
 }
 
-/** The kit's tabs for a navigator with tabs at the top. */
+/** The tab bar for a navigator with tabs at the top. */
 export function TabBar({
   state,
   descriptors,
@@ -33,8 +33,8 @@ export function TabBar({
   const options = Object.fromEntries(
     Object.entries(descriptors).map(([key, descriptor]) => [key, getOptions(descriptor)]),
   );
-  // At once, and the page follows. The pager's own way changes tabs only when the page has slid in, and
-  // forgets the press when anything interrupts that.
+  // Changes the tab at once, before the page slides in. The pager's own `jumpTo` changes it only
+  // afterwards, and not at all when the animation is interrupted.
   const jumpTo = (key: string) => {
     const route = state.routes.find((candidate) => candidate.key === key);
     if (route) navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
@@ -63,5 +63,5 @@ export function TabBar({
   );
 }
 
-/** Handed to a navigator as its `tabBar`. */
+/** For the `tabBar` property of a navigator. */
 export const renderTabBar = (props: MaterialTopTabBarProps) => <TabBar {...props} />;

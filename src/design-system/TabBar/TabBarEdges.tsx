@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
 
 type Props = { edge: TabEdge; color: string };
 
-/** Fades the strip out where more tabs lie hidden. */
+/** Fades the tab bar out at the ends where more tabs can be scrolled into view. */
 export function TabBarEdges({ edge, color }: Props) {
   const toEnd = [color, `${color}00`] as const;
   const toStart = [`${color}00`, color] as const;

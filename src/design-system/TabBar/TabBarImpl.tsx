@@ -43,12 +43,14 @@ type Props<Route extends TabRoute> = {
   layout?: { width: number; height: number };
   scrollEnabled?: boolean;
   gap?: number;
-  /** Its width is that of every tab: "auto" for the width of the content. */
+  /**
+   * The `width` in this style applies to every tab. "auto" makes each tab as wide as its content.
+   */
   tabStyle?: ViewStyle;
   contentContainerStyle?: ViewStyle;
   style?: StyleProp<ViewStyle>;
   indicatorStyle?: StyleProp<ViewStyle>;
-  /** Of the layer that the indicator moves in. */
+  /** Style of the layer in which the indicator moves. */
   indicatorContainerStyle?: StyleProp<ViewStyle>;
   activeColor?: string;
   inactiveColor?: string;
@@ -62,7 +64,7 @@ const OVERFLOW_LIST_TABS = 6;
 
 const styles = StyleSheet.create({ layer: { pointerEvents: 'none' } });
 
-/** A strip of tabs that keeps the active one in view, with a line below it that follows the pager. */
+/** A tab bar that scrolls the active tab into view. The line below the tabs follows the pager. */
 export function TabBarImpl<Route extends TabRoute>({
   navigationState,
   options,
@@ -111,7 +113,7 @@ export function TabBarImpl<Route extends TabRoute>({
 
   useEffect(() => {
     if (!hidden || !isMeasured) return;
-    // No animation the first time.
+    // The first scroll isn't animated.
     list.current?.scrollTo({ x: scrollX(target, hidden), animated: isPlaced.current });
     isPlaced.current = true;
   }, [hidden, isMeasured, target]);
@@ -140,7 +142,8 @@ export function TabBarImpl<Route extends TabRoute>({
     };
     onTabPress?.(event);
     if (event.defaultPrevented) return;
-    // Not left to the navigator: hidden behind another screen, it would take the keyboard from there.
+    // Done here instead of by the navigator, which would also close the keyboard of another screen
+    // while the tabs are hidden behind it.
     Keyboard.dismiss();
     jumpTo(route.key);
   };
@@ -179,7 +182,8 @@ export function TabBarImpl<Route extends TabRoute>({
               defaultTabWidth={
                 isAuto || !layout.width ? undefined : getComputedTabWidth(strip, place)
               }
-              // Not yet measured: the same shares, so that no tab moves away from under a finger.
+              // Until the bar is measured, flexbox gives the tabs the same widths, so that they
+              // don't move afterwards.
               style={[!isAuto && !layout.width && layoutSharedStyles.flex, tabStyle]}
               onLayout={isAuto ? (event) => measureTab(route.key, event) : undefined}
               onPress={() => changeTab(route)}

@@ -17,11 +17,11 @@ import { useTabBarThemedStyles } from './useTabBarThemedStyles';
 export type TabBarItemProps = TabOptions & {
   route: TabRoute;
   navigationState: { index: number; routes: readonly TabRoute[] };
-  /** The pager's position between its pages. */
+  /** The pager's animated position, in pages. */
   position: Animated.AnimatedInterpolation<number>;
   activeColor?: string;
   inactiveColor?: string;
-  /** Absent where the content decides. */
+  /** Undefined when the content decides on the width. */
   defaultTabWidth?: number;
   android_ripple?: PressableProps['android_ripple'];
   style?: StyleProp<ViewStyle>;
@@ -58,7 +58,7 @@ export function TabBarItem({
   const index = routes.indexOf(route);
   const isFocused = index === active;
 
-  /** From one value to the other while the pager moves to this tab. */
+  /** Interpolates from `away` to `here` while the pager moves to this tab. */
   const follow = <Value extends string | number>(away: Value, here: Value) => {
     if (routes.length < 2) return here;
     const places = routes.map((_, place) => place);

@@ -3,7 +3,7 @@ import { useCachedColorStyles, useTabBarThemedStyles } from './useTabBarThemedSt
 
 type Props = IconProps & { color?: string };
 
-/** For the `tabBarIcon` of a screen. */
+/** An icon for a screen's `tabBarIcon` option. */
 export function TabBarItemIcon({ color, style, ...others }: Props) {
   const { themedStyles } = useTabBarThemedStyles();
   const colors = useCachedColorStyles(color);

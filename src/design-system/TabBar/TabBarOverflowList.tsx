@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Every tab of a long strip, above the whole screen. */
+/** A menu with all tabs of a long tab bar, laid over the whole screen. */
 export function TabBarOverflowList<Route extends TabRoute>({
   routes,
   options,
@@ -48,7 +48,7 @@ export function TabBarOverflowList<Route extends TabRoute>({
   const { themedStyles, tokens } = useTabBarThemedStyles();
   const { text, icon } = tokens.colors.comp.tabs.content;
   const layer = useRef<ComponentRef<typeof View>>(null);
-  // The first frame is drawn unseen, so that there is something to fade in from.
+  // False for the first frame, so that the fade-in has a start.
   const [isIn, setIsIn] = useState(false);
   useEffect(() => {
     const frame = requestAnimationFrame(() => setIsIn(true));

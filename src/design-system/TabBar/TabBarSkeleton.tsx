@@ -3,7 +3,10 @@ import { Skeleton } from '../Skeleton/Skeleton';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { useTabBarThemedStyles } from './useTabBarThemedStyles';
 
-/** As high as the two tabs that it stands for, so that nothing below them moves when they come. */
+/**
+ * Placeholder for a tab bar with two tabs, of the same height, so that the content below doesn't
+ * move.
+ */
 export function TabBarSkeleton() {
   const { themedStyles } = useTabBarThemedStyles();
   const tab = (

@@ -13,10 +13,10 @@ type LabelState = {
 };
 type IconState = { focused: boolean; color: string; size: number; route: TabRoute };
 
-/** What a screen says about its tab. */
+/** The options of a screen that concern its tab. */
 export type TabOptions = {
   labelText?: string;
-  /** Draws the text instead of the kit's own label. */
+  /** Renders the label instead of the default one. */
   label?: (state: LabelState) => ReactNode;
   icon?: (state: IconState) => ReactNode;
   badge?: (state: { route: TabRoute }) => ReactNode;

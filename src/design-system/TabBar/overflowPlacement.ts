@@ -3,7 +3,7 @@ type Screen = { width: number; height: number; topInset: number; isRTL: boolean 
 
 export type OverflowPlacement = { end: number; top: number; maxHeight: number; maxWidth: number };
 
-/** The list's end and top line up with those of the button that opens it. */
+/** Aligns the top end corner of the menu with that of the button that opens it. */
 export function getOverflowPlacement(
   trigger: Rectangle | null,
   { width, height, topInset, isRTL }: Screen,

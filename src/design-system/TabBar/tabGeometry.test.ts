@@ -18,7 +18,7 @@ const strip: TabStrip = {
   measured: [],
 };
 
-it('makes a scrolling strip of five tabs twice as wide as its window', () => {
+it('a scrolling tab bar with five tabs is twice as wide as its visible part', () => {
   expect(getTabBarWidth(strip)).toBe(720);
   expect([0, 2, 4].map((active) => getTargetOffset(strip, active))).toEqual([0, 180, 360]);
   expect([0, 180, 357].map((offset) => getTabEdge(offset, 360, 720))).toEqual([
@@ -28,7 +28,7 @@ it('makes a scrolling strip of five tabs twice as wide as its window', () => {
   ]);
 });
 
-it('shares the room between paddings and gaps among tabs that stand still', () => {
+it("tabs that don't scroll share the width that paddings and gaps leave", () => {
   const paddings = getStripPaddings({ paddingLeft: 0, paddingStart: 16, paddingEnd: '5%' }, 360);
   expect(paddings).toEqual({ paddingStart: 16, paddingEnd: 18 });
   const still = { ...strip, ...paddings, count: 3, gap: 8, isScrollable: false };
@@ -36,7 +36,7 @@ it('shares the room between paddings and gaps among tabs that stand still', () =
   expect(getTabBarWidth(still)).toBeCloseTo(360);
 });
 
-it('counts tabs that are not measured yet as nothing', () => {
+it('tabs that are not measured yet have the width 0', () => {
   const auto: TabStrip = { ...strip, count: 3, gap: 8, tabWidth: 'auto', measured: [100, 80] };
   expect(getTabBarWidth(auto)).toBe(196);
   expect(getTargetOffset(auto, 1)).toBe(0);

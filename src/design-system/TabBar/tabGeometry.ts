@@ -1,16 +1,16 @@
 import type { DimensionValue, ViewStyle } from 'react-native';
 
 export type TabStrip = {
-  /** Width of the window onto the strip. */
+  /** Width of the visible part of the tab bar. */
   width: number;
   count: number;
   gap: number;
   paddingStart: number;
   paddingEnd: number;
   isScrollable: boolean;
-  /** "auto" makes each tab as wide as its content; without a setting the tabs are equal. */
+  /** "auto" makes each tab as wide as its content. By default all tabs have the same width. */
   tabWidth?: DimensionValue;
-  /** Laid-out widths by position, for "auto". */
+  /** Measured widths of the tabs, for "auto". */
   measured: readonly (number | undefined)[];
 };
 
@@ -25,7 +25,7 @@ function getShare(value: unknown, width: number): number | undefined {
   return Number.isFinite(percent) ? (width * percent) / 100 : undefined;
 }
 
-/** The first padding that is neither absent nor zero counts. */
+/** Uses the first of these paddings that is set and not 0. */
 export function getStripPaddings(style: ViewStyle, width: number) {
   const start = style.paddingLeft || style.paddingStart || style.paddingHorizontal;
   const end = style.paddingRight || style.paddingEnd || style.paddingHorizontal;
@@ -50,13 +50,15 @@ const getTabStart = (strip: TabStrip, index: number): number => {
 export const getTabBarWidth = (strip: TabStrip): number =>
   getTabStart(strip, strip.count) - (strip.count ? strip.gap : 0) + strip.paddingEnd;
 
-/** How far from its start the strip stands when the active tab is in the middle. */
+/** The scroll offset at which the active tab is in the middle. */
 export function getTargetOffset(strip: TabStrip, active: number): number {
   const middle = getTabStart(strip, active) + getComputedTabWidth(strip, active) / 2;
   return Math.max(0, Math.min(middle - strip.width / 2, getTabBarWidth(strip) - strip.width));
 }
 
-/** Whether the strip rests at one of its ends; no tabs lie hidden there. */
+/**
+ * The end to which the tab bar is scrolled, or null between both. No tabs are hidden at that end.
+ */
 export function getTabEdge(offset: number, width: number, stripWidth: number): TabEdge {
   if (offset <= EDGE_TOLERANCE) return 'leading';
   return offset + width + EDGE_TOLERANCE >= stripWidth ? 'trailing' : null;

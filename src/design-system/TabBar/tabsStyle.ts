@@ -1,7 +1,7 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import type { ViewStyle } from 'react-native';
 
-/** For navigators with tabs at the top. */
+/** Style and options of navigators with tabs at the top. Only the browser needs any. */
 export const tabsStyle: ViewStyle = {};
 
 export const tabsOptions: MaterialTopTabNavigationOptions = {};

@@ -2,13 +2,13 @@ import type { MaterialTopTabNavigationOptions } from '@react-navigation/material
 import type { ViewStyle } from 'react-native';
 
 /**
- * A browser scrolls to what gets the focus, even in a tab that isn't seen, and what only hides its
- * overflow would stay moved.
+ * A browser scrolls a focused element into view, even one in a hidden tab. With `overflow: hidden`
+ * the pages would stay shifted; `clip` prevents the scrolling.
  */
 export const tabsStyle = { overflow: 'clip' } as unknown as ViewStyle;
 
 /**
- * A pressed tab shows its page at once. While a page slides, a button leaves the finger that presses
- * it, and the browser gives the press to whatever lies around: the card opens instead of being decided.
+ * No sliding animation when a tab is pressed. A button that moves while it is pressed doesn't get
+ * the click in a browser: the card around it does, and would open.
  */
 export const tabsOptions: MaterialTopTabNavigationOptions = { animationEnabled: false };

@@ -20,7 +20,7 @@ export const useTabBarThemedStyles = () =>
         minWidth: widthMin,
         paddingVertical: content.spacingV,
         paddingHorizontal: content.spacingH,
-        // Room for the indicator.
+        // Space for the indicator.
         marginBottom: gap + indicator.height,
       },
       icon: getIconSizeStyle(content.iconSize),
@@ -35,7 +35,7 @@ export const useTabBarThemedStyles = () =>
     });
   });
 
-/** Sheets for colours that are known only at render. */
+/** A cached style for a colour that is known only at render. */
 export const useCachedColorStyles = (color?: string | null) =>
   useCachedStyles(`DS-Color-${color || 'null'}`, () =>
     color ? StyleSheet.create({ color: { color } }) : null,

@@ -15,7 +15,7 @@ import { useTagThemedStyles } from './useTagThemedStyles';
 export type TagProps = Omit<PressableProps, 'children'> & {
   text?: string;
   count?: number;
-  /** Only a selected tag shows it. */
+  /** Shown only while the tag is selected. */
   closeButton?: boolean;
   leadingAvatar?: AvatarProps;
   /** A member of `IconEnum`, or an SVG document as text. */

@@ -3,7 +3,7 @@ import { type ComponentRef, use, useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { KeptLayerContext, type KeptPart } from './keptParts';
 
-/** Something below the top bar that messages don't cover while it is on screen: tabs, a heading. */
+/** Wraps tabs or a heading below the top bar, which toasts must not cover while it is visible. */
 export function KeptClear(props: ViewProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const navigation = use(NavigationContext);

@@ -8,7 +8,7 @@ afterEach(() => {
 
 const getStaying = () => getToasts().filter((toast) => !toast.isLeaving);
 
-it('shows what is asked for, with the appearance of the call', () => {
+it('a toast has the appearance of the function that was called, whatever its options say', () => {
   const options = { description: 'Saved', appearance: 'success' } as const;
   Toast.danger(options);
   expect(getToasts()).toMatchObject([
@@ -16,12 +16,12 @@ it('shows what is asked for, with the appearance of the call', () => {
   ]);
 });
 
-it('keeps a toast that must be closed by hand, whatever time it names', () => {
+it('a toast without `autoDismiss` stays, even if `autoCloseMs` is set', () => {
   Toast.show({ title: 'Wait', autoDismiss: false, autoCloseMs: 10 });
   expect(getToasts()[0]?.duration).toBe(Number.POSITIVE_INFINITY);
 });
 
-it('dismisses one toast by its identity, none without, all when told so', () => {
+it('`dismiss` closes the toast with the given id, and none without an id; `dismissAll` closes all', () => {
   const first = Toast.info({ title: '1' });
   Toast.info({ title: '2' });
   Toast.dismiss();
@@ -32,7 +32,7 @@ it('dismisses one toast by its identity, none without, all when told so', () => 
   expect(getStaying()).toEqual([]);
 });
 
-it('says the same thing once, for its own time, and anew when it had been read', () => {
+it("a repeated text doesn't add or prolong a toast until it has been shown for two seconds", () => {
   vi.useFakeTimers();
   const first = Toast.danger({ description: 'No connection' });
   const [{ key, shownAt } = {}] = getToasts();
@@ -46,7 +46,7 @@ it('says the same thing once, for its own time, and anew when it had been read',
   vi.useRealTimers();
 });
 
-it('puts a success in the place of the last one, never of a failure', () => {
+it('a success replaces the previous success, but no error', () => {
   Toast.success({ description: 'Claim saved' });
   Toast.danger({ description: 'Not sent' });
   Toast.success({ description: 'Report sent' });
@@ -56,19 +56,19 @@ it('puts a success in the place of the last one, never of a failure', () => {
   ]);
 });
 
-it('takes back that something failed when it is tried again', () => {
+it('an error toast closes when the same action is tried again', () => {
   Toast.danger({ description: 'Not sent', about: 'comment' });
   Toast.danger({ description: 'Not approved', about: 'approval' });
   closeToastsAbout('comment');
   expect(getStaying().map(({ content }) => content.description)).toEqual(['Not approved']);
 });
 
-it('lets the oldest make room', () => {
+it('a fourth toast closes the oldest', () => {
   for (const title of ['1', '2', '3', '4']) Toast.info({ title });
   expect(getStaying().map((toast) => toast.content.title)).toEqual(['2', '3', '4']);
 });
 
-it('takes what has been read off the next screen, and nothing else', () => {
+it('on a new screen, toasts close that have been shown for two seconds and close by themselves', () => {
   vi.useFakeTimers();
   Toast.danger({ description: 'No such account' });
   Toast.success({ description: 'Code sent' });

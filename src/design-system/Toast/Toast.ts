@@ -3,7 +3,7 @@ import { addToast, closeAllToasts, closeToast } from './toastQueue';
 
 export type ToastOptions = Omit<ToastContentProps, 'onClose'> & {
   id?: string;
-  /** What it says is over when this is tried again. */
+  /** Key of the action that the toast is about. It closes when the same action is tried again. */
   about?: string;
   autoDismiss?: boolean;
   autoCloseMs?: number;
@@ -18,7 +18,7 @@ export type ToastOptions = Omit<ToastContentProps, 'onClose'> & {
 const TOAST_DEFAULT_AUTO_CLOSE_MS = 5000;
 const TOAST_DEFAULT_POSITION = 'top';
 
-/** Gives the toast's identity, for `dismiss`. */
+/** Returns the toast's id, for `dismiss`. */
 function show({
   id,
   about,
@@ -55,7 +55,7 @@ export const Toast = {
   success: (options: Options) => show({ ...options, appearance: 'success' }),
   warning: (options: Options) => show({ ...options, appearance: 'warning' }),
   danger: (options: Options) => show({ ...options, appearance: 'danger' }),
-  /** Without an identity every toast stays. */
+  /** Without an id, nothing is closed. */
   dismiss: (id?: string) => {
     if (id) closeToast(id);
   },

@@ -13,7 +13,7 @@ const DISTANCE = 24;
 
 const moving = motion.getTransition(['opacity', 'transform'], MOVE_MS);
 
-/** One toast on its way in, on screen and on its way out. */
+/** One toast, with its animations and its timer. */
 export function ToastItem({ toast }: { toast: QueuedToast }) {
   const { id, duration, shownAt, position, isLeaving, closeOnClick, onPress, content } = toast;
   const { themedStyles } = useToastThemedStyles();
@@ -23,7 +23,7 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
   const onShow = useEffectEvent(() => toast.onShow?.());
   const onHide = useEffectEvent(() => toast.onHide?.());
   useEffect(() => {
-    // The first frame is outside the screen, so that the transition has a start.
+    // The first frame shows the toast in its start position, which the transition needs.
     const frame = requestAnimationFrame(() => setIsIn(true));
     onShow();
     return () => cancelAnimationFrame(frame);
@@ -36,9 +36,10 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
       clearTimeout(timer);
       if (appState.current === 'active') timer = setTimeout(() => closeToast(id), time);
     };
-    // Opening a sheet mounts the toasts again; that must not restart their time.
+    // The toasts are remounted when a sheet opens. So the timer continues from `shownAt` instead of
+    // starting again.
     count(Math.max(0, shownAt + duration - Date.now()));
-    // Whoever looks at another app meanwhile would never see it.
+    // While another app is in front, the toast waits. Afterwards it stays for its full duration.
     const stop = appState.subscribe(() => count(duration));
     return () => {
       clearTimeout(timer);
@@ -48,7 +49,7 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
 
   useEffect(() => {
     if (!isLeaving) return undefined;
-    // The next one moves up only when a second press can't meet it any more.
+    // The next toast moves up only after the time in which a double press would hit it.
     const timer = setTimeout(() => {
       removeToast(id);
       onHide();
@@ -56,19 +57,20 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
     return () => clearTimeout(timer);
   }, [id, isLeaving]);
 
-  // What is leaving still keeps its place, and takes no second press.
+  // A closing toast ignores presses.
   const press = onPress && (() => void (isLeaving || onPress()));
   const isHere = isIn && !isLeaving;
   const away = position === 'top' ? -DISTANCE : DISTANCE;
   const { x, y } = offset ?? { x: 0, y: isHere ? 0 : away };
   return (
-    // Its place stays while it slides away: a second press would meet the screen below.
+    // This view keeps its place while the toast slides away. The second press of a double press
+    // would otherwise hit the screen below.
     <View style={themedStyles.defaultPressable}>
       <motion.View
         {...(toast.swipeToDismiss ? panHandlers : {})}
         style={[
           { opacity: isHere ? 1 : 0, transform: [{ translateX: x }, { translateY: y }] },
-          // No transition while it is swiped.
+          // While it is swiped, the toast follows the finger without a transition.
           offset && !isLeaving ? null : moving,
         ]}
       >

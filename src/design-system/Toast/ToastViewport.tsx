@@ -8,13 +8,19 @@ import { ToastItem } from './ToastItem';
 import { addViewport, useToastsOf } from './toastQueue';
 
 const GAP = 8;
-/** Free of the top bar, and of a footer with two rows of buttons. */
+/**
+ * Distance from the edges of the safe area: below the top bar, and above a footer with two rows of
+ * buttons.
+ */
 const OFFSETS = { top: BELOW_TOP_BAR, bottom: 128 };
 
-/** Screens come and go below a message, and sheets slide in. */
+/**
+ * Interval in ms at which the free space is measured, because screens and sheets may open and close
+ * while a toast is shown.
+ */
 const LOOKS_EVERY_MS = 150;
 
-/** Where messages leave tabs and headings free that stand below the top bar. */
+/** The first position below `top` at which toasts cover no `KeptClear` view. */
 function useFreePlace(top: number, isNeeded: boolean): number {
   const [place, setPlace] = useState(top);
   useEffect(() => {
@@ -22,7 +28,7 @@ function useFreePlace(top: number, isNeeded: boolean): number {
     const look = () => {
       const bands: Band[] = [];
       for (const part of getKeptParts()) part((band) => bands.push(band));
-      // A browser measures asynchronously.
+      // In a browser, `measureInWindow` calls back asynchronously.
       setTimeout(() => setPlace(findFreePlace(top, bands)));
     };
     look();
@@ -32,7 +38,10 @@ function useFreePlace(top: number, isNeeded: boolean): number {
   return place;
 }
 
-/** Stands after the navigator, and in windows that cover it. The one mounted last draws the toasts. */
+/**
+ * Renders the toasts. It is mounted after the navigator, and in every `Modal`, which covers the
+ * navigator. Only the one mounted last shows them.
+ */
 export function ToastViewport() {
   const [viewport] = useState(() => Symbol('viewport'));
   const toasts = useToastsOf(viewport);

@@ -1,10 +1,10 @@
 export type Band = { top: number; height: number };
 
-/** Of a message with one line, and a little air. */
+/** Height of a toast with one line, and some space. */
 const LEAST_HEIGHT = 48;
 const GAP = 4;
 
-/** From `top` on, the first place that leaves all these free. */
+/** The first position from `top` on at which a toast covers none of the bands. */
 export function findFreePlace(top: number, bands: readonly Band[]): number {
   const covered = bands.filter((band) => band.height > 0).sort((one, other) => one.top - other.top);
   return covered.reduce(

@@ -1,10 +1,10 @@
 import { createContext } from 'react';
 import type { Band } from './findFreePlace';
 
-/** Tells where it stands, if it is on screen. */
+/** Calls `tell` with the position of a `KeptClear` view, if it is visible. */
 export type KeptPart = (tell: (band: Band) => void) => void;
 
-/** What messages leave free: of the screens, or of a sheet above them. */
+/** The `KeptClear` views of all screens, or those of one sheet. */
 export type KeptLayer = Set<KeptPart>;
 
 const screens: KeptLayer = new Set();
@@ -12,12 +12,18 @@ let open: readonly KeptLayer[] = [];
 
 export const KeptLayerContext = createContext(screens);
 
-/** From now on only this one counts: what lies behind a sheet can be neither read nor pressed. */
+/**
+ * Called when a sheet opens. From then on toasts only avoid the views of that sheet, because those
+ * behind it can't be used.
+ */
 export function raiseLayer(layer: KeptLayer): void {
   open = [...open.filter((other) => other !== layer), layer];
 }
 
-/** A sheet that begins to slide out makes way at once, or a message would move when it is gone. */
+/**
+ * Called when a sheet starts to slide out, instead of after that, so that a toast shown meanwhile
+ * doesn't have to move.
+ */
 export function lowerLayer(layer: KeptLayer): void {
   open = open.filter((other) => other !== layer);
 }

@@ -3,12 +3,12 @@ import type { ToastContentProps } from './ToastContent';
 
 export type QueuedToast = {
   id: string;
-  /** Another one each time that a toast comes in, also under a name used before. */
+  /** Differs each time a toast is added, even with an id that was used before. The React `key`. */
   key: number;
   about?: string;
   isLeaving: boolean;
   shownAt: number;
-  /** `Infinity` keeps it until it is closed. */
+  /** In ms. With `Infinity` the toast stays until it is closed. */
   duration: number;
   position: 'top' | 'bottom';
   swipeToDismiss: boolean;
@@ -23,7 +23,10 @@ export type ToastRequest = Omit<QueuedToast, 'id' | 'key' | 'isLeaving' | 'shown
   id?: string;
 };
 
-/** More would cover what the person is doing; the oldest makes room. */
+/**
+ * Maximum number of toasts, so that they don't cover the screen's content. One more closes the
+ * oldest.
+ */
 const MOST_SHOWN = 3;
 
 const NONE: readonly QueuedToast[] = [];
@@ -42,13 +45,13 @@ function update(next: readonly QueuedToast[]) {
   notify();
 }
 
-/** Enough for a sentence. */
+/** After this time (in ms) a toast counts as read. It is enough for a sentence. */
 const READING_MS = 2000;
 
 const isRead = ({ duration, shownAt }: QueuedToast) =>
   Number.isFinite(duration) && shownAt <= Date.now() - READING_MS;
 
-/** What people read, wherever in the toast it stands. */
+/** The text of a toast, no matter whether it is given as title or description. */
 const say = ({ title, description }: ToastRequest['content']) =>
   [title, description].filter(Boolean).join('\n');
 
@@ -63,8 +66,8 @@ const isPassingSuccess = ({ content, duration }: ToastRequest) =>
   content.appearance === 'success' && Number.isFinite(duration);
 
 /**
- * Saying again what is still being read changes nothing; what has been read comes in anew, so that
- * one sees that it was said again. A success takes the place of the last one.
+ * A text that is already on screen and not read yet isn't added again. If it has been read, it
+ * appears anew, so that the repetition is noticed. A success replaces the previous success.
  */
 export function addToast(request: ToastRequest): string {
   const shown = findShown(request);
@@ -84,7 +87,7 @@ export function addToast(request: ToastRequest): string {
   return id;
 }
 
-/** Lets it leave; its view takes it out when it has gone. */
+/** Starts the closing animation. `ToastItem` then removes the toast. */
 export function closeToast(id: string): void {
   update(toasts.map((toast) => (toast.id === id ? { ...toast, isLeaving: true } : toast)));
 }
@@ -93,12 +96,18 @@ export function closeAllToasts(): void {
   update(toasts.map((toast) => ({ ...toast, isLeaving: true })));
 }
 
-/** On the next screen or sheet, and after another press, what has been read would seem to belong there. */
+/**
+ * Called when a screen or sheet opens or a request is sent: a toast that has been read would seem
+ * to belong to that.
+ */
 export function closeReadToasts(): void {
   for (const toast of toasts) if (!toast.isLeaving && isRead(toast)) closeToast(toast.id);
 }
 
-/** What is tried again may go well this time: then nobody should read that it has failed. */
+/**
+ * Called when an action is tried again: its old error should not stay visible when it succeeds this
+ * time.
+ */
 export function closeToastsAbout(tried: string): void {
   for (const toast of toasts) if (toast.about === tried) closeToast(toast.id);
 }
@@ -125,7 +134,7 @@ export function addViewport(viewport: symbol): () => void {
   };
 }
 
-/** What this viewport has to draw: everything, while it is the one mounted last. */
+/** Returns all toasts for the viewport mounted last, and none for the others. */
 export function useToastsOf(viewport: symbol): readonly QueuedToast[] {
   const get = () => (viewports.at(-1) === viewport ? toasts : NONE);
   return useSyncExternalStore(subscribe, get, get);

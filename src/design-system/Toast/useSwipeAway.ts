@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { PanResponder, type PanResponderGestureState } from 'react-native';
 
-/** A smaller movement may still be a press. */
+/** A movement of fewer points may still be a press. */
 const STARTS_AT = 6;
 const FAR_ENOUGH = 48;
 
 type Offset = { x: number; y: number };
 
 /**
- * Lets a finger push something aside or over its edge of the screen, and calls `onSwipedAway` of the
- * first render when it went far enough to be meant.
+ * Lets a view be swiped sideways or over the given edge of the screen. `onSwipedAway` is called
+ * when it was moved far enough. Only the function of the first render is used.
  */
 export function useSwipeAway(edge: 'top' | 'bottom', onSwipedAway: () => void) {
   const [offset, setOffset] = useState<Offset | null>(null);

@@ -44,7 +44,7 @@ function getToastThemedStyles(tokens: BaseTokens) {
   return {
     ...getAppearanceStyles(tokens),
     ...StyleSheet.create({
-      // With selectable text, a mouse would mark it instead of swiping.
+      // Otherwise dragging with the mouse would select the text instead of swiping the toast.
       defaultPressable: { marginHorizontal: margin, alignItems: 'stretch', userSelect: 'none' },
       container: {
         width: '100%',
@@ -60,7 +60,7 @@ function getToastThemedStyles(tokens: BaseTokens) {
         ...getShadowFromTokens(tokens.shadows.sys.shadow.sm),
       },
       middle: { flex: 1, gap: toast.middle.gap },
-      // A single line stands beside the middle of its icon, a longer text begins with it.
+      // Centres a single line on the icon. A longer text starts at the top of the icon.
       middleText: {
         gap: toast.middle.textGap,
         minHeight: toast.leading.iconSize,

@@ -6,11 +6,11 @@ import { useTypographyAppearanceStyles } from './useTypographyAppearanceStyles';
 import { type TypographyVariant, useTypographyVariantStyles } from './useTypographyVariantStyles';
 
 export type TypographyProps = TextProps & {
-  /** `null` leaves face and size to `style`. */
+  /** With `null`, font and size come from `style`. */
   variant?: TypographyVariant | null;
-  /** `null` leaves the colour to `style`. */
+  /** With `null`, the colour comes from `style`. */
   appearance?: Appearance | null;
-  /** "left" is the side where reading starts. */
+  /** "left" is the start of the line and "right" its end, in both directions. */
   align?: 'left' | 'center' | 'right';
   decoration?: 'underline' | 'lineThrough' | 'both' | null;
   decorationStyle?: 'decorationDashed' | 'decorationDotted' | 'decorationDouble' | null;
@@ -60,7 +60,7 @@ export function Typography({
   return (
     <Text
       accessible={Boolean(others.accessibilityLabel)}
-      // Browsers tell a heading within a screen from the screen's own, which its bar holds.
+      // Headings within a screen are of level 2 in browsers. The title in the top bar is level 1.
       aria-level={role === 'header' ? 2 : undefined}
       allowFontScaling={false}
       {...others}
@@ -71,6 +71,7 @@ export function Typography({
 }
 
 const styles = StyleSheet.create({
-  // In a browser, a word that is longer than the line would otherwise push its neighbours out.
+  // Otherwise a word that is longer than the line would push its neighbours out of the row in a
+  // browser.
   filling: { minWidth: 0 },
 });

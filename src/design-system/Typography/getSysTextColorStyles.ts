@@ -4,7 +4,7 @@ import { capitalize } from '../utils/values';
 
 type Colors = BaseTokens['colors']['sys']['text'];
 
-/** The colours that texts and icons may take by name. */
+/** Names of the colours for texts and icons. */
 export type Appearance =
   Exclude<keyof Colors, 'state'> | `state${Capitalize<keyof Colors['state']>}`;
 

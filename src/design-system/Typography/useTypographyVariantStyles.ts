@@ -7,7 +7,10 @@ export type TypographyVariant = Uncapitalize<TypographyName>;
 
 export type VariantStyle = { fontFamily: string; fontSize: number; lineHeight: number };
 
-/** No weight here: each face carries its own, and a browser would embolden it once more. */
+/**
+ * Without `fontWeight`: each weight is a font family of its own, and a browser would embolden it
+ * again.
+ */
 const getVariantStyles = (tokens: Typography) =>
   StyleSheet.create(
     Object.fromEntries(

@@ -4,10 +4,10 @@ import { appColors } from '../palette/appColors';
 import { normalize } from '../text/normalize';
 
 type Props = {
-  /** One of `drawings`, or any SVG document that is drawn in `currentColor`. */
+  /** One of `drawings`, or any SVG document that uses `currentColor`. */
   Icon: string;
   color?: string;
-  /** "auto" fills the box that `style` describes. */
+  /** With "auto", the icon fills the box given by `style`. */
   size: number | 'auto';
   style?: StyleProp<ViewStyle>;
 };

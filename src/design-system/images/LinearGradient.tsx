@@ -6,20 +6,20 @@ type Colors = readonly [string, string, ...string[]];
 
 type Props = ViewProps & {
   colors: Colors;
-  /** Fractions of the box. */
+  /** Points as fractions of the view's width and height. */
   start?: Point;
   end?: Point;
   locations?: readonly [number, number, ...number[]];
-  /** Gives the direction by `angle` instead of two points. */
+  /** Uses `angle` instead of `start` and `end`. */
   useAngle?: boolean;
-  /** Degrees: 0 runs upwards, 90 to the right. */
+  /** In degrees: 0 is upwards, 90 to the right. */
   angle?: number;
   angleCenter?: Point;
 };
 
 const MIDDLE: Point = { x: 0.5, y: 0.5 };
 
-/** The points where a gradient at this angle enters and leaves the box. */
+/** The start and end points of a gradient that crosses the whole view at this angle. */
 export function getGradientPoints(angle: number, center: Point = MIDDLE) {
   const radians = (angle * Math.PI) / 180;
   const x = Math.sin(radians);

@@ -5,9 +5,9 @@ import { appColors } from '../palette/appColors';
 type Props = Omit<ViewProps, 'children'> & {
   /** One of `images`, `drawings` or the illustrations. */
   source: string;
-  /** Side of a square picture; without it, or a size in `style`, the picture's own size. */
+  /** Side of a square picture. By default the picture has the size in `style`, or its own. */
   size?: number;
-  /** Of pictures that are drawn in one colour. */
+  /** Colour of a picture that uses `currentColor`. */
   color?: ColorValue;
 };
 
@@ -16,7 +16,7 @@ const getOwnSize = (source: string) => {
   return { width: Number(width ?? 24), height: Number(height ?? 24) };
 };
 
-/** Draws any picture of the app; it keeps its proportions inside the size that `style` gives. */
+/** Shows a picture of the app. It keeps its proportions inside the size that `style` gives. */
 export function Picture({ source, size, color = appColors.GRAY700, style, ...others }: Props) {
   const own = getOwnSize(source);
   return (

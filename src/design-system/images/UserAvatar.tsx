@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
 });
 
-/** The service names this file where an employee has no photograph. */
+/** For an employee without a photo, the service returns the address of `missing.png`. */
 const hasPhoto = (url: string | null | undefined): url is string =>
   Boolean(url) && !url?.endsWith('missing.png');
 

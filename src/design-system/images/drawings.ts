@@ -8,8 +8,9 @@ import * as time from './glyphs/time';
 import { warningOctagon } from './glyphs/warningOctagon';
 
 /**
- * Small drawings for `IconCreator`: request kinds in two tones, everything else as outlines. What the
- * client starts with takes its sign from `glyphs` instead, so that the table stays out of that script.
+ * Icons for `IconCreator`: request kinds in two tones, everything else as outlines. Code that runs
+ * at start-up should import single icons from `glyphs` instead, so that this table stays out of the
+ * first bundle.
  */
 export const drawings = {
   // Request kinds

@@ -4,11 +4,11 @@ import { drawings } from './drawings';
 import { images } from './images';
 import { getGradientPoints } from './LinearGradient';
 
-it('holds only whole documents that state their size', () => {
+it('every picture is a complete SVG document with a width and height', () => {
   for (const document of [...Object.values(images), ...Object.values(drawings)]) {
     expect(document).toMatch(/^<svg [^>]*width="\d+" height="\d+" [^>]*>(<[^<>]+>\s*)+<\/svg>$/);
     expect(document).not.toMatch(/undefined|NaN/);
-    // The others cost a slow phone 10 ms each.
+    // A picture that `getPlainDrawing` can't read takes 10 ms more on a slow phone.
     expect(getPlainDrawing(document)).toBeDefined();
   }
 });

@@ -15,7 +15,7 @@ import { offline } from './illustrations/offline';
 import { personPlaceholder } from './illustrations/personPlaceholder';
 import { success } from './illustrations/success';
 
-/** Pictures of the app by key, each an SVG document for `Picture`. */
+/** The app's pictures by name, as SVG documents for `Picture`. */
 export const images = {
   ic_launcher: appMark,
 
@@ -37,7 +37,7 @@ export const images = {
   report_arrow: arrows.arrowUpRight,
   logOutIcon: arrows.signOut,
 
-  // Empty places and moments
+  // Empty states and illustrations
   emptyRequest: emptyRequests,
   emptyNotification: emptyNotifications,
   reqEmptyStateIcon: emptyList,

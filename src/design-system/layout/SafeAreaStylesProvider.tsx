@@ -6,7 +6,7 @@ const SafeAreaStylesContext = createContext<SafeAreaStyles>(
   createSafeAreaStyles({ top: 0, bottom: 0 }),
 );
 
-/** Stands once in the tree, directly inside the platform's safe-area provider. */
+/** Mounted once, directly inside the `SafeAreaProvider`. */
 export function SafeAreaStylesProvider({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   const styles = createSafeAreaStyles({ top, bottom });

@@ -4,7 +4,10 @@ import { getBottomInset } from './layoutUtils';
 
 type Insets = { top: number; bottom: number };
 
-/** Android can report no inset while its status bar covers the window's top. */
+/**
+ * Styles that keep content out of the safe areas. Android may report a top inset of 0 although the
+ * status bar covers the window; the height of the status bar is used then.
+ */
 export function createSafeAreaStyles(insets: Insets, statusBarHeight = StatusBar.currentHeight) {
   const top = insets.top || statusBarHeight;
   const bottom = getBottomInset(insets);

@@ -3,8 +3,8 @@ import { normalize } from '../text/normalize';
 import { h, w } from './screenShare';
 
 /**
- * Shared margins, sizes and alignments in per cent of the window. A few numbers in the names differ
- * from their values; screens are laid out with the values.
+ * Shared margins, sizes and alignments, in percent of the window's size. The numbers in a few names
+ * differ from the values; the screens are built on the values, so don't correct them.
  */
 export const layoutPresets = StyleSheet.create({
   // Outer margins

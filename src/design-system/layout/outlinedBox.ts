@@ -1,6 +1,6 @@
 import { appColors } from '../palette/appColors';
 
-/** A white box with a fine line around it, as most of the attendance screens' cards are. */
+/** A white box with a thin border, used by most cards of the attendance screens. */
 export const outlinedBox = {
   borderWidth: 1,
   borderColor: appColors.BORDER,

@@ -1,4 +1,7 @@
-/** The page's own colour, for bars over what scrolls: anything thinner lets lines of text shine through. */
+/**
+ * The page's background colour, for bars over scrolling content. It is opaque, because text would
+ * show through otherwise.
+ */
 export const PAGE_COVER = '#FDFDFB';
-/** Downwards into it. */
+/** A gradient from transparent to `PAGE_COVER`, from top to bottom. */
 export const PAGE_FADE = ['#FDFDFB00', PAGE_COVER] as const;

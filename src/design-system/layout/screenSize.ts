@@ -1,7 +1,10 @@
 import { Dimensions } from 'react-native';
 
-/** The window in layout points, read once: later rotation or resizing changes no size made from it. */
+/**
+ * Size of the window in points at start-up. It doesn't change when the phone is turned or the
+ * window resized.
+ */
 export const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get('window');
 
-/** What stands side by side elsewhere needs smaller texts or gaps there. */
+/** On such screens, elements side by side need smaller texts or gaps. */
 export const IS_NARROW_SCREEN = SCREEN_WIDTH < 350;

@@ -4,11 +4,11 @@ export const TAB_BAR_PADDING_VERTICAL = 4;
 export const TAB_BAR_MIN_HEIGHT = 64;
 export const TAB_BAR_BUTTON_PADDING_VERTICAL = 7;
 export const TAB_BAR_BUTTON_GAP = 2;
-/** A step of the icon sizes. */
+/** An `IconSize`, not points. */
 export const TAB_BAR_BUTTON_ICON_SIZE = 6;
 export const TAB_BAR_BUTTON_TEXT_VARIANT = 'labelSmall' satisfies TypographyVariant;
 
-/** How far the floating tab bar stays from the bottom of the screen. */
+/** Distance of the floating tab bar from the bottom of the screen. */
 export const getTabBarBottomPosition = ({ bottom }: { bottom: number }) => bottom || 12;
 
 export function getTabBarHeight(iconSize: number, lineHeight: number): number {

@@ -7,7 +7,10 @@ import { getTabBarBottomPosition, getTabBarHeight, TAB_BAR_BUTTON_ICON_SIZE } fr
 
 const GAP = 16;
 
-/** For content that scrolls below the floating tab bar: its last rows can be scrolled clear of it. */
+/**
+ * Bottom padding for content that scrolls under the floating tab bar, so that the last rows can be
+ * scrolled clear of it.
+ */
 export function useAboveTabBarThemedStyles() {
   const bottom = getTabBarBottomPosition(useSafeAreaInsets());
   const { tokens } = useBaseDesignTokens();

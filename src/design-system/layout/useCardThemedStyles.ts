@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useBaseThemedStyles } from '../styles/useBaseThemedStyles';
 
-/** The card's border for boxes that are no cards. */
+/** The border colour of `Card`, for other boxes. */
 export const useCardThemedStyles = () =>
   useBaseThemedStyles('useCardThemedStyles', ({ colors }) =>
     StyleSheet.create({ container: { borderColor: colors.comp.card.default.border.default } }),

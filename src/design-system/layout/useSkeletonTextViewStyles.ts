@@ -7,7 +7,9 @@ type Bar = { height: number; marginVertical: number };
 
 const MARGIN = 2;
 
-/** Placeholder bars that are exactly one line of their text high. */
+/**
+ * Styles of placeholders that take up exactly one line of each text style, including their margins.
+ */
 export const useSkeletonTextViewStyles = () =>
   useTypographyThemedStyles('Own-SkeletonTextView', (tokens) =>
     StyleSheet.create(

@@ -5,7 +5,10 @@ import type { BaseTokens } from '../tokens/types';
 type Colors = BaseTokens['colors']['sys']['bg'];
 export type BackgroundVariant = `${Exclude<keyof Colors, 'state'> | keyof Colors['state']}BG`;
 
-/** One background for each system colour: "primaryBG", "pageBG", "successMidEmphasizeBG" and so on. */
+/**
+ * One background style for each system colour, such as "primaryBG", "pageBG" and
+ * "successMidEmphasizeBG".
+ */
 export const useThemedBackgroundStyles = () =>
   useBaseThemedStyles('OWN-BG', ({ colors }) => {
     const { state, ...plain } = colors.sys.bg;

@@ -1,6 +1,6 @@
 import { sharedColors } from './sharedColors';
 
-/** The theme palette, which screens take from `useAppContext`. */
+/** The colours of the theme. Screens read them from `useAppContext`. */
 export const KELVO = {
   ...sharedColors,
   WHITE10: 'rgba(255, 255, 255, 0.1)',

@@ -1,4 +1,4 @@
-/** Status values of requests, attendance days and spend records, as the service sends them. */
+/** Status values of requests, attendance days and expenses, as the service sends them. */
 export const STATUS = {
   Received: 'received',
   Closed: 'closed',

@@ -1,6 +1,6 @@
 import { sharedColors } from './sharedColors';
 
-/** Colours of the app's own screens; what follows the theme is read from `KELVO` instead. */
+/** Colours that don't depend on the theme. For those that do, use `theme` from `useAppContext`. */
 export const appColors = {
   ...sharedColors,
 

@@ -4,7 +4,7 @@ import { KELVO, type Palette } from './KELVO';
 
 export type AppContextValue = {
   theme: Palette;
-  /** Null until the client is created, and always when the build has no analytics key. */
+  /** Null until the analytics client is created, and always when the build has no analytics key. */
   mixPanel: Telemetry['analytics'] | null;
 };
 

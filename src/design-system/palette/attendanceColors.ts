@@ -2,7 +2,7 @@ import { appColors } from './appColors';
 
 type Text = string | null | undefined;
 
-/** An empty colour text means that nothing is drawn. */
+/** An empty string means that nothing is drawn in that colour. */
 export type ShiftColors = { backgroundColor: string; leftShiftColor: string };
 export type DayStatusColors = { backgroundColor: string; topColor: string; textColor: string };
 export type PunchStatusColors = { backgroundColor: string; textColor: string };
@@ -21,11 +21,11 @@ const SHIFT_BACKGROUNDS = new Map([
   ['#D6C3AB', '#F0E5D8'],
 ]);
 
-/** Card colours for the colour that a shift has on the service. */
+/** The colours of a shift's card, by the colour that the service gives the shift. */
 export function getColors(shiftColor: Text): ShiftColors {
   const backgroundColor = SHIFT_BACKGROUNDS.get(shiftColor ?? '');
   if (shiftColor && backgroundColor) return { backgroundColor, leftShiftColor: shiftColor };
-  // The service's default shift colour is drawn in the brand's own tints.
+  // The service's default colour for shifts is replaced by the app's own.
   const isDefaultShift = shiftColor === '#B8DACF';
   return {
     backgroundColor: isDefaultShift ? BLUE_transparent : BLUE_Light,
@@ -45,7 +45,7 @@ const DAY_COLORS = new Map<string, readonly [background: string, top: string, te
   ['is_absent', [appColors.Primary25, Error500, appColors.Error800]],
 ]);
 
-/** Cell colours of a day in the attendance calendar. */
+/** Colours of a day's cell in the attendance calendar. */
 export function getDayStatusColor(dayStatus: Text): DayStatusColors {
   const [backgroundColor, topColor, textColor = BLACKISH] = DAY_COLORS.get(dayStatus ?? '') ?? [
     '',
@@ -54,7 +54,7 @@ export function getDayStatusColor(dayStatus: Text): DayStatusColors {
   return { backgroundColor, topColor, textColor };
 }
 
-/** Badge colours of a punch. */
+/** Colours of the badge of a punch. */
 export function getPunchStatusColor(punchType: Text): PunchStatusColors {
   if (punchType === 'in') {
     return { backgroundColor: appColors.Success50, textColor: appColors.Success700 };
@@ -75,7 +75,10 @@ const WEEK_CARD_COLORS = new Map<
   ['Not Required', ['#FFFFFF', appColors.PRIMARY_COLOR, 'not_required']],
 ]);
 
-/** Card colours and label key for the English status label of a week day. */
+/**
+ * Colours and translation key for a day's card in the week view, by the English label that the
+ * service sends.
+ */
 export function getWeekCardStatusColor(label: Text): WeekCardStatusColors {
   const [backgroundColor, borderColor, value] = WEEK_CARD_COLORS.get(label ?? '') ?? ['', '', ''];
   return { backgroundColor, borderColor, value };

@@ -5,7 +5,7 @@ export type StatusColors = {
   backgroundColor: string;
   textColor: string;
   borderColor: string;
-  /** A status value, or the translation key of the label for the states of an attendance day. */
+  /** The status value, or for an attendance day the translation key of its label. */
   value: string;
 };
 
@@ -28,7 +28,7 @@ const opened: Tone = (p) => [
   p.FeedbackWarningDarker,
   p.FeedbackWarningDarker,
 ];
-// The theme has no cyan.
+// From `appColors`, because the theme has no cyan.
 const compensation: Tone = () => [appColors.Cyan50, appColors.DarkCyan, appColors.Cyan50];
 const other: Tone = (p) => [p.GrayModern100, p.GrayModern600, p.PRIMARY_COLOR];
 

@@ -19,7 +19,7 @@ describe('getStatus', () => {
 });
 
 describe('attendance colours', () => {
-  it('matches a shift colour only as the service writes it', () => {
+  it('shift colours are compared with their upper and lower case', () => {
     expect(getColors('#FCE292')).toEqual({
       backgroundColor: '#FFF5D9',
       leftShiftColor: '#FCE292',
@@ -28,7 +28,7 @@ describe('attendance colours', () => {
     expect(getColors('#b8dacf').backgroundColor).toBe('#11111380');
   });
 
-  it('draws nothing for a day or a label without a colour', () => {
+  it('an unknown day status or label has empty colours', () => {
     expect(getDayStatusColor('day_off')).toEqual({
       backgroundColor: '',
       topColor: '',

@@ -1,6 +1,9 @@
 import { appColors } from './appColors';
 
-/** What a pay run is made up of: the slices of its ring, and the badges beside their amounts. */
+/**
+ * Colours of the parts of a pay run: the slices of its ring chart and the badges beside their
+ * amounts.
+ */
 export const payrollColors = {
   payables: '#4F94BB',
   additions: '#13A568',

@@ -1,6 +1,6 @@
 /**
- * Colours of both palettes. Aliases and near values (`Warning` and `WARNING`, `GREEN` and
- * `GREEEN_BOLD`) are names of their own, which screens rely on.
+ * Colours that `KELVO` and `appColors` share. Some names are aliases or stand for almost equal
+ * values (`Warning` and `WARNING`, `GREEN` and `GREEEN_BOLD`). Screens use all of them.
  */
 export const sharedColors = {
   // White, black and transparent

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { motion } from '@/platform/motion';
 
-/** For the views of `motion`: these properties pass smoothly to each new value. */
+/** Animates changes of these style properties, for the views of `motion`. */
 export const easeTransition = (duration: number, ...properties: (keyof ViewStyle)[]) =>
   motion.getTransition(properties, duration);

@@ -1,8 +1,8 @@
 import type { BaseTokens } from '../tokens/types';
 
 /**
- * For labels and marks of what is switched off: the components' own colours stand out from their
- * ground by 1.3 to 1, and a form's button looks like a hole until the form is filled in.
+ * The colour of labels and icons on disabled controls. The colours in the components' own tokens
+ * have a contrast of only 1.3:1, which makes the submit button of an empty form unreadable.
  */
 export const getReadableDisabled = ({ colors }: BaseTokens) => ({
   color: colors.sys.text.tertiary,

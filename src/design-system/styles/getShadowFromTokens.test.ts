@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { getShadowFromTokens } from './getShadowFromTokens';
 
-it('gives every layer in order, in colours that views understand', () => {
+it('every layer of a shadow is kept in order, with its colour converted for views', () => {
   const layer = { type: 'dropShadow', x: 1, y: -8, blur: 25, spread: 2 } as const;
   const view = { offsetX: 1, offsetY: -8, blurRadius: 25, spreadDistance: 2 };
   expect(

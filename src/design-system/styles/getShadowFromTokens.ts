@@ -3,7 +3,10 @@ import type { ShadowToken } from '../tokens/types';
 
 const HEX_WITH_ALPHA = /^rgba\(#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2}),([\d.]+)\)$/i;
 
-/** No view understands a hexadecimal colour with an opacity beside it, and one such layer voids the whole shadow. */
+/**
+ * Converts colours like `rgba(#101014,0.16)`. Views can't read them, and one such layer would
+ * remove the whole shadow.
+ */
 function getViewColor(color: string): string {
   const [, red, green, blue, alpha] = HEX_WITH_ALPHA.exec(color) ?? [];
   if (!red || !green || !blue) return color;

@@ -8,7 +8,7 @@ it.each([
   [2, 16, 16, 375, 4, [74, 164, 254, 344]],
   [2, 16, 16, 375, 0, []],
 ])(
-  'at density %i, inset %i, gap %i, width %i: %i columns',
+  'column widths at density %i, inset %i, gap %i and width %i with %i columns',
   (density, inset, gap, width, columns, widths) => {
     vi.spyOn(PixelRatio, 'roundToNearestPixel').mockImplementation(
       (size) => Math.round(size * density) / density,

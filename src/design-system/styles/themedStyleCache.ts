@@ -1,7 +1,7 @@
-/** Sheets of every theme shown so far, kept for the life of the process. */
+/** The style sheets of all themes used so far. They are never removed. */
 const themedStyleCache = new Map<string, unknown>();
 
-/** A factory that returns nothing is called again next time. */
+/** When `build` returns nothing, it is called again next time. */
 export function getCached<T>(key: string, build: () => T): T {
   const cached = themedStyleCache.get(key) as T | undefined;
   if (cached !== undefined && cached !== null) return cached;

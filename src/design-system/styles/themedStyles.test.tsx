@@ -20,7 +20,7 @@ function run<T>(hook: () => T, mode = 'light', locale = 'en'): T {
   return results[0] as T;
 }
 
-it('builds a sheet once for each mode, whatever the language', () => {
+it('a style sheet is built once for each mode, and not again for another language', () => {
   const read = (mode: string, locale?: string) =>
     run(
       () => useBaseThemedStyles('Test', (_, meta) => [meta.themeMode]).themedStyles,
@@ -32,7 +32,7 @@ it('builds a sheet once for each mode, whatever the language', () => {
   expect(read('light', 'ar')).toBe(light);
 });
 
-it('builds sheets that depend on the text styles once for each language', () => {
+it('a style sheet with text styles is built once for each language, and not again for another mode', () => {
   const read = (mode: string, locale: string) =>
     run(
       () =>
@@ -45,7 +45,7 @@ it('builds sheets that depend on the text styles once for each language', () => 
   expect(read('dark', 'en')).toBe(english);
 });
 
-it('builds a plain sheet anew for another dependency', () => {
+it('a style sheet without tokens is built again when its dependency changes', () => {
   let built = 0;
   const read = (deps?: unknown) =>
     run(() =>

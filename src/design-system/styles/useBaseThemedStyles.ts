@@ -3,8 +3,9 @@ import type { BaseTokens } from '../tokens/types';
 import { getCached } from './themedStyleCache';
 
 /**
- * The style sheet `name`, memoised for each company and mode. Names are shared by the whole
- * client, and the argument is no part of the key: a sheet that depends on it carries it in its name.
+ * Builds a style sheet once for each company and mode. `name` is its key in a cache that the whole
+ * client shares. `argument` isn't part of the key, so a sheet that depends on it must contain it in
+ * its name.
  */
 export function useBaseThemedStyles<Styles, Argument = undefined>(
   name: string,

@@ -1,6 +1,8 @@
 import { getCachedFor } from './themedStyleCache';
 
-/** A memoised sheet that needs no tokens; rebuilt when its dependency changes. */
+/**
+ * A cached style sheet that doesn't depend on the theme. It is rebuilt when `dependencies` changes.
+ */
 export function useCachedStyles<Styles>(
   name: string,
   factory: () => Styles,

@@ -11,10 +11,10 @@ type Props = Omit<TextProps, 'children'> & {
 
 const BASE: TextStyle = { color: appColors.DARK_GRAY, fontSize: 14, textAlign: textAlign.start };
 
-/** The rhythm of the kit's own texts, for styles that name none. */
+/** Roughly the line height of `Typography`, for styles that have none. */
 const getLineHeight = (fontSize: number) => Math.round(fontSize * (isArabicLanguage() ? 1.7 : 1.4));
 
-/** Text drawn with a style of `TextStyles`. */
+/** A text with a style of `TextStyles`. */
 export function CustomText({ text, style, ...others }: Props) {
   const flat = StyleSheet.flatten(style) ?? {};
   const lineHeight = getLineHeight(flat.fontSize ?? 14);

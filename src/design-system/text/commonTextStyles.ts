@@ -1,6 +1,6 @@
 import { defineTextStyles } from './createTextStyles';
 
-/** Text styles that draw alike in both sets. */
+/** The text styles that are the same in `fontPresets` and `fontSizes`. */
 export const commonTextStyles = defineTextStyles({
   textRegular16White: ['REGULAR', 16, 'WHITE'],
   text12RiyalSymbolGrayModern800: ['RIYAL_SYMBOL', 12, 'GrayModern800'],

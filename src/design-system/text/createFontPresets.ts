@@ -3,7 +3,9 @@ import { normalize } from './normalize';
 
 export type FontPreset = { fontSize: number; fontFamily: string };
 
-/** Design sizes by name; the family is read at each use, so that it follows the language. */
+/**
+ * Font sizes and families by name. The family is a getter, because it may change with the language.
+ */
 export function createFontPresets<Name extends string>(
   presets: Record<Name, readonly [family: keyof FontFamilies, size: number]>,
 ): Readonly<Record<Name, FontPreset>> {

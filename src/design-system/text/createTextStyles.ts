@@ -19,7 +19,10 @@ function getColor(color: ColorName | `#${string}`, palette: Palette): string {
   return appColors[color as keyof typeof appColors] ?? color;
 }
 
-/** Gives a sheet for each palette and language, built when a screen first asks for it. */
+/**
+ * Returns a function that builds the text styles of a palette and language on first use and caches
+ * them.
+ */
 export function createTextStyles<Name extends string>(definitions: Record<Name, Definition>) {
   type Sheet = Readonly<Record<Name | 'align', TextStyle>>;
   const sheets = new Map<FontFamilies, WeakMap<Palette, Sheet>>();

@@ -8,13 +8,13 @@ const FAMILIES = {
   BOLD: 'AeonikArabic-SemiBold',
   EFFRA_REG: 'AeonikArabic-Regular',
   EFFRA_BOLD: 'AeonikArabic-SemiBold',
-  /** For amounts written with the riyal sign. */
+  /** For amounts with the riyal sign. */
   RIYAL_SYMBOL: 'Riyal-Symbol',
 } as const;
 
 export type FontFamilies = Readonly<Record<keyof typeof FAMILIES, string>>;
 
-/** One type family serves both languages. */
+/** The same fonts contain the letters of both languages. */
 export const FONT_FAMILIES: Readonly<Record<Locale, FontFamilies>> = { en: FAMILIES, ar: FAMILIES };
 
 export const { LIGHT, REGULAR, MEDIUM, SEMIBOLD, BOLD, EFFRA_REG, EFFRA_BOLD, RIYAL_SYMBOL } =

@@ -1,13 +1,14 @@
 import type { TextStyle } from 'react-native';
 import { textAlign } from '@/platform/direction/textAlign';
 
-/** A little wider than the dots that say that a text goes on. */
+/** Slightly wider than an ellipsis. */
 const DOTS = 16;
 
 /**
- * A text with a limit of lines is cut at the edge of its last one, and in the narrow lines of English
- * an Arabic name would lose the dots below its last letter. Where its lines end at the edge, a browser
- * writes the dots that say that it goes on beyond that. The room takes no place in the layout.
+ * Padding for a text with `numberOfLines`, which is clipped at the edges of its box. In the line
+ * height of English text, an Arabic name would lose the dots below its last letter. In end-aligned
+ * text of several lines, a browser writes the ellipsis beyond the edge. Negative margins keep the
+ * padding from changing the layout.
  */
 export function getClampRoom(
   { fontSize = 14, textAlign: alignment }: TextStyle,
@@ -19,7 +20,7 @@ export function getClampRoom(
   return {
     paddingBottom: room,
     marginBottom: -room,
-    // A text may be as wide as what is around it: without the room.
+    // `content-box`, because `maxWidth: 100%` would otherwise include the padding.
     ...(hasDotsBeside && { paddingEnd: DOTS, marginEnd: -DOTS, boxSizing: 'content-box' }),
   };
 }

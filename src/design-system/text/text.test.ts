@@ -11,11 +11,11 @@ it.each([
   [390, 3, 16, 15],
   [414, 3, 36, 38],
   [360, 3, 14, 11],
-])('scales on a window %i wide at density %i: %i gives %i', (width, density, size, expected) => {
+])('at width %i and density %i, the size %i becomes %i', (width, density, size, expected) => {
   expect(scaleSize(size, width / 375, density)).toBe(expected);
 });
 
-it('keeps the names that draw differently in the two sets apart', () => {
+it('names that exist in both sets of text styles keep the style of their own set', () => {
   const first = PresetStyles(KELVO);
   const second = SizeStyles(KELVO);
   expect([Object.keys(first).length, Object.keys(second).length]).toEqual([184, 177]);
@@ -25,7 +25,7 @@ it('keeps the names that draw differently in the two sets apart', () => {
   expect(second.textRegular12PRIMARY500.fontSize).toBe(normalize(14));
 });
 
-it('gives every style that names a colour a colour', () => {
+it('only styles without a colour in their name have no colour', () => {
   for (const sheet of [PresetStyles(KELVO), SizeStyles(KELVO)]) {
     const colorless = Object.entries(sheet).filter(
       ([, style]) => !/^(#|rgba\()/.test(String(style.color)),

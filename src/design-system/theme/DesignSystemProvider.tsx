@@ -6,7 +6,7 @@ import { type ThemeControlProps, ThemeControlProvider } from './ThemeControlProv
 
 type Props = ThemeControlProps & { company: string; locale: string };
 
-/** Stands once around the whole client, below a `PortalProvider`. */
+/** Mounted once around the whole client, inside a `PortalProvider`. */
 export function DesignSystemProvider({
   initialTheme,
   onThemeChange,

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, use, useState } from 'react';
 
-/** "light" and "dark" force a mode; any other text follows the device. */
+/** `currentTheme` is "light" or "dark"; any other value follows the device's setting. */
 export type ThemeControl = { currentTheme: string; setTheme: (theme: string) => void };
 
 export type ThemeControlProps = PropsWithChildren<{

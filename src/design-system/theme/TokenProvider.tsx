@@ -10,7 +10,10 @@ export type TypographyTokenContext = { tokens: Typography; meta: TypographyMeta 
 const BaseContext = createContext<BaseTokenContext | null>(null);
 const TypographyContext = createContext<TypographyTokenContext | null>(null);
 
-/** `meta` names what was asked for, also when loading fell back to other tokens. */
+/**
+ * `meta` contains the requested theme, even when it couldn't be loaded and the default tokens are
+ * used.
+ */
 function getContexts({ company, mode, locale }: ThemeSelection) {
   const { typography, ...base } = loadTheme({ company, mode, locale });
   return {

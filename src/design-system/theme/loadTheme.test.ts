@@ -11,7 +11,7 @@ const getPaths = (tree: object, prefix = ''): string[] =>
   );
 
 it.each(['abc', 'kelvo'])(
-  'gives the dark %s tokens the paths of the light ones, in order',
+  'the dark %s theme has the same tokens as the light one, in the same order',
   (company) => {
     const [light, dark] = ['light', 'dark'].map((mode) =>
       loadTheme({ company, mode, locale: 'en' }),
@@ -25,7 +25,7 @@ it.each([
   ['constructor', 'light', 'en', 'Company constructor not found in theme map'],
   ['abc', 'system', 'en', 'Mode system not found for company abc'],
   ['abc', 'light', 'fr', 'Locale fr not found for abc-light'],
-])('falls back as a whole for %s, %s, %s', (company, mode, locale, reason) => {
+])('an unknown theme (%s, %s, %s) becomes the default', (company, mode, locale, reason) => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const tokens = loadTheme({ company, mode, locale });
   expect(log).toHaveBeenCalledWith(

@@ -1,6 +1,9 @@
 type Tree = { readonly [key: string]: unknown };
 
-/** A copy of a token tree with some values replaced; `undefined` takes a member away. Groups without a change are shared. */
+/**
+ * Copies a token tree with the values at some paths replaced. `undefined` removes a member.
+ * Unchanged groups are shared with the original.
+ */
 export function changed<T extends object>(tree: T, values: Record<string, unknown>): T {
   const copy: Record<string, unknown> = { ...(tree as Tree) };
   const below = new Map<string, Record<string, unknown>>();

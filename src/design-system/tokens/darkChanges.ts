@@ -1,6 +1,6 @@
 import { shadows } from './abc/shadows';
 
-/** The dark mode of either theme. */
+/** The tokens in which dark mode differs from light mode, in both themes. */
 export const DARK_CHANGES = {
   'colors.sys.bg.primary': '#101014',
   'colors.comp.badge.primaryInfo.bg': '#2970ff',

@@ -1,6 +1,6 @@
 const GREY = '#9595a2';
 
-/** What theme kelvo does not share with theme abc. */
+/** The tokens in which the theme "kelvo" differs from "abc". */
 export const KELVO_CHANGES = {
   'colors.sys.bg.page': undefined,
   'colors.comp.shell': undefined,

@@ -29,7 +29,7 @@ const typographyOf = (faces: Record<'en' | 'ar', Typography>) => ({
   ar: () => faces.ar,
 });
 
-/** Company, then mode. Each set is put together when it is first asked for and stays as it is. */
+/** The themes by company and mode. Each is built on first use and then kept. */
 export const themeMap: Partial<Record<string, Partial<Record<string, ThemeEntry>>>> = {
   abc: {
     dark: {

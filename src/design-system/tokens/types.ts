@@ -3,7 +3,10 @@ import type { abcLightBase } from './abc/abcLightBase';
 export type StrokeStyle = 'solid' | 'dashed' | 'dotted';
 
 export type ShadowToken = {
-  /** Also `rgba(#101014,0.16)`, which no view understands: views take it through `getShadowFromTokens`. */
+  /**
+   * May be written as `rgba(#101014,0.16)`, which views can't read; `getShadowFromTokens` converts
+   * it.
+   */
   color: string;
   type: 'dropShadow';
   x: number;

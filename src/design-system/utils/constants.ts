@@ -1,14 +1,14 @@
 import { direction } from '@/platform/direction';
 
-/** How far a small control takes touches beyond its edge. */
+/** How far the touch area of a small control extends beyond its edges. */
 export const HIT_SLOP = { top: 12, bottom: 12, left: 12, right: 12 };
 
-/** What is sent here is drawn above the whole client. */
+/** Name of the portal host whose content is rendered above the whole client. */
 export const PORTAL_HOST = 'DS-Mobile-HOST';
 
 export const isRTL = direction.isRTL;
 
-/** For horizontal offsets and turns, which no platform mirrors. */
+/** Mirrors a horizontal offset or a rotation in right-to-left, which no platform does by itself. */
 export function getDirectedValue(value: number): number {
   'worklet';
   return isRTL ? -value : value;

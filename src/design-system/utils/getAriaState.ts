@@ -1,9 +1,9 @@
 import type { AccessibilityState } from 'react-native';
 
-/** Being chosen, in the words of a role: browsers keep "selected" from readers of a button. */
+/** The ARIA attribute for `selected`, by role: `aria-selected` isn't valid on a button. */
 const CHOSEN: Readonly<Record<string, string>> = { button: 'aria-pressed', tab: 'aria-selected' };
 
-/** Phones read `accessibilityState`, browsers only these. Components set both. */
+/** ARIA attributes for the browser, which ignores `accessibilityState`. Components set both. */
 export const getAriaState = (state: AccessibilityState | undefined, role = 'button') => ({
   'aria-busy': state?.busy,
   'aria-checked': state?.checked,

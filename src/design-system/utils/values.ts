@@ -1,10 +1,10 @@
-/** Without a condition, the value itself decides. */
+/** Returns `value` if the condition is truthy. Without a condition, the value itself is tested. */
 export function getValueIfTruthy<T>(value: T, ...condition: [] | [condition: unknown]) {
   const decides = condition.length > 0 && condition[0] !== undefined ? condition[0] : value;
   return decides ? value : undefined;
 }
 
-/** The same for a value that is costly to make. */
+/** Like `getValueIfTruthy`, for a value that is expensive to compute. */
 export function computeValueIfTruthy<T>(
   produce: (() => T) | undefined,
   ...condition: [] | [condition: unknown]

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { useMarkAllAnnouncementRead } from '@/data/announcements/announcementMutations';
 import {
   useAnnouncementInfiniteQuery,
@@ -25,7 +26,7 @@ export default function AnnouncementScreen() {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
   const { paddingBottom } = useSafeAreaStyles();
-  const query = useAnnouncementInfiniteQuery();
+  const query = useRenewedRows(useAnnouncementInfiniteQuery(), true);
   const { data: hasUnread = false } = useHasUnreadAnnouncements();
   const { mutate: markAll, isBusy } = useMarkAllAnnouncementRead({ onError: toastFailure });
   const [showSettings, setShowSettings] = useState(false);

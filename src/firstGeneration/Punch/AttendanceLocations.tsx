@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useMinuteTick } from '@/core/clock/clockTicks';
 import type { PunchRestriction } from '@/data/punch/PunchRestriction';
 import { appColors } from '@/design-system/palette/appColors';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
@@ -23,10 +24,12 @@ export function AttendanceLocations({ restriction }: { restriction: PunchRestric
   const { t } = useTranslation();
   const { position } = useGeolocation();
   const isFetching = useLocationFetching();
+  const now = useMinuteTick(true);
   const [isOpen, setIsOpen] = useState(false);
   const { punchIn, punchOut, displayed, shown, totalUnique } = listAllowedLocations(
     restriction,
     isFetching ? undefined : position,
+    now.toDate(),
   );
   if (!shown) return null;
 

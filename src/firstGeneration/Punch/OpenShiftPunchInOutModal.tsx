@@ -16,14 +16,15 @@ export function OpenShiftPunchInOutModal({ day, ...others }: PunchDialogProps) {
   const { t } = useTranslation();
   const range = useRangeStatus();
   const [now] = useState(() => formatInEnglish(dayjs(), CLOCK_TEXT));
-  const moment = readOpenShift(day, now);
-  const { shift, isEarly, isOver, minutes } = moment;
+  const readMoment = (record: typeof day) => readOpenShift(record, now);
+  const { shift, isEarly, isOver, minutes } = readMoment(day);
   const worked = diffStringHoursMins(minutes);
   const type = t(shift?.open_shift_type === 'Timeframe' ? 'timeframe' : 'flexible');
   return (
     <PunchDialog
       {...others}
-      moment={moment}
+      day={day}
+      readMoment={readMoment}
       range={range}
       header={
         <>

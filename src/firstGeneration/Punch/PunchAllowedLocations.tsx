@@ -16,6 +16,17 @@ import { ModalPanel } from './ModalPanel';
 import { OutOfRangeBanner } from './OutOfRangeBanner';
 import { RangeBadge } from './RangeBadge';
 
+const ROW_HEIGHT = 52;
+/** Title, tabs and banner. */
+const HEAD_HEIGHT = 260;
+
+/** It stays as high as its longest list needs: its buttons keep their place when another one is chosen. */
+const getHeight = (...lists: AllowedLocation[][]) => {
+  const rows = Math.max(...lists.map(({ length }) => length));
+  const needed = HEAD_HEIGHT + rows * ROW_HEIGHT;
+  return Math.min(Math.max(needed, SCREEN_HEIGHT * 0.5), SCREEN_HEIGHT * 0.85);
+};
+
 type Tab = (typeof PunchWindow)[keyof typeof PunchWindow];
 
 type ListProps = {
@@ -62,8 +73,9 @@ function LocationList({
       : { text: t('status.out_of_range'), color: appColors.Warning700 };
   };
   const range = getRange();
+  const height = showTabs ? getHeight(punchInLocations, punchOutLocations) : getHeight(locations);
   return (
-    <ModalPanel style={styles.panel}>
+    <ModalPanel style={{ height }}>
       <View style={styles.header}>
         <View style={layoutSharedStyles.flex}>
           <Typography variant="titleMedium">{t('label.allowed_locations')}</Typography>
@@ -84,15 +96,15 @@ function LocationList({
           onPress={onClose}
         />
       </View>
-      {!isFetching && list.length > 0 && inRange.length === 0 && isBannerShown ? (
-        <OutOfRangeBanner onClose={() => setIsBannerShown(false)} />
-      ) : null}
       {showTabs ? (
         <AllowedLocationTabs
           value={tab}
           setValue={setTab}
           counts={{ in_punch: punchInLocations.length, out_punch: punchOutLocations.length }}
         />
+      ) : null}
+      {!isFetching && list.length > 0 && inRange.length === 0 && isBannerShown ? (
+        <OutOfRangeBanner onClose={() => setIsBannerShown(false)} />
       ) : null}
       <FlatList
         data={rows}
@@ -113,14 +125,13 @@ function LocationList({
 }
 
 const styles = StyleSheet.create({
-  panel: { minHeight: SCREEN_HEIGHT * 0.5, maxHeight: SCREEN_HEIGHT * 0.85 },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 52,
+    minHeight: ROW_HEIGHT,
     borderBottomWidth: 1,
     borderColor: appColors.GRAY200,
   },

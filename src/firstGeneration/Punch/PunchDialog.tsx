@@ -2,12 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShiftCard } from '@/components/lists/ShiftCard/ShiftCard';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import { useChangeRest } from '@/data/punch/useChangeRest';
 import { Button } from '@/design-system/Button/Button';
 import { getColors } from '@/design-system/palette/attendanceColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import type { IsOffered } from '../data/punch/executePunch';
 import { usePunchBlockQuery } from '../data/punch/punchBlockTimer';
 import {
   type RequestsState,
@@ -22,13 +24,14 @@ export type PunchDialogProps = {
   /** None when the service doesn't know today. */
   day: AttendanceDayRecord | undefined;
   punchLoading: boolean;
-  onPunchRequest: (kind: RequestsState) => void;
+  onPunchRequest: (kind: RequestsState, isOffered: IsOffered) => void;
   onOpenRequests: () => void;
   onClose: () => void;
 };
 
-type Props = Omit<PunchDialogProps, 'day'> & {
-  moment: PunchMoment;
+type Props = PunchDialogProps & {
+  /** How a punch at the time of the dialog stands to a day. */
+  readMoment: (day: PunchDialogProps['day']) => PunchMoment;
   range: RangeStatus;
   /** Where the shift is, and whether the device is there. */
   header: ReactNode;
@@ -50,7 +53,8 @@ const REQUEST_TITLES: Partial<Record<RequestsType, TranslationKey>> = {
 
 /** What somebody sees of their shift before they punch. */
 export function PunchDialog({
-  moment,
+  day,
+  readMoment,
   range,
   header,
   description,
@@ -65,7 +69,12 @@ export function PunchDialog({
 }: Props) {
   const { t } = useTranslation();
   const { isBlocked, blockedTimeDisplay } = usePunchBlockQuery();
-  const { shift, isEarly, kind, label, getRequest } = moment;
+  const { shift, isEarly, kind, label, getRequest } = readMoment(day);
+  const isResting = useChangeRest(`${label} ${kind}`);
+  const isOffered: IsOffered = ({ shift_records: [fresh] }) => {
+    const then = readMoment(fresh);
+    return then.label === label && then.kind === kind;
+  };
   // Who was at the place when this opened keeps the buttons of that moment, also on their way out.
   const [wasInRange] = useState(range === 'inRange');
   const request = REQUEST_TITLES[getRequest(range === 'outOfRange' && !wasInRange)];
@@ -102,8 +111,8 @@ export function PunchDialog({
         text={isBlocked ? t('label.countdown', { Countdown: blockedTimeDisplay }) : t(label)}
         appearance={isEarly ? 'danger' : 'default'}
         loading={punchLoading && !isBlocked}
-        disabled={punchLoading || isBlocked}
-        onPress={() => onPunchRequest(kind)}
+        disabled={punchLoading || isBlocked || isResting}
+        onPress={() => onPunchRequest(kind, isOffered)}
       />
       {lateRequest || isEarly ? (
         <View style={styles.second}>

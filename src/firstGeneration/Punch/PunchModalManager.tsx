@@ -1,4 +1,5 @@
 import { AppModal } from '@/components/sheets/AppModal/AppModal';
+import { useVisits } from '@/core/query/visits';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { isOpenShift } from '../start/attendanceDay';
 import { FixedShiftPunchInOutModal } from './FixedShiftPunchInOutModal';
@@ -22,6 +23,7 @@ export function PunchModalManager({ flow, restriction, onOpenRequests }: Props) 
   const isForbidden =
     restriction?.punch_restriction_config?.key === RestrictionConfigEnum.NOT_ALLOWED;
   const PunchModal = isOpenShift(day) ? OpenShiftPunchInOutModal : FixedShiftPunchInOutModal;
+  const visits = useVisits();
   const closePunch = () => close('punch');
   return (
     <>
@@ -30,9 +32,11 @@ export function PunchModalManager({ flow, restriction, onOpenRequests }: Props) 
           <PunchBlockedNotice onClose={closePunch} />
         ) : (
           <PunchModal
+            // It takes its time of day when it opens.
+            key={visits}
             day={day}
             punchLoading={punchLoading || isAwaited}
-            onPunchRequest={(requested) => void punch(requested)}
+            onPunchRequest={(requested, isOffered) => void punch(isOffered, requested)}
             onOpenRequests={onOpenRequests}
             onClose={closePunch}
           />

@@ -1,8 +1,10 @@
+import dayjs from 'dayjs';
 import { queryClient } from '@/core/query/queryClient';
 import { RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { getPunchRestrictionQueryOptions } from '@/data/punch/punchRestrictionApi';
 import type { Generation } from '@/navigation/generations/Generation';
-import { checkAlreadyPunchedInOrOut, checkIsOpenShift } from './attendanceDay';
+import { checkIsOpenShift } from './attendanceDay';
+import { getDuePunch } from './getDuePunch';
 import { isHighTrafficTime } from './peakHours';
 
 const getDay = () => queryClient.getQueryData(getPunchRestrictionQueryOptions().queryKey);
@@ -23,10 +25,12 @@ export const getFirstRoute: Generation['getFirstRoute'] = () => {
   const records = day?.shift_records;
   // It counts for the start alone: a later sign-in chooses by what is there by then.
   isDayLate = false;
+  const { isIn, isOut } = getDuePunch(records?.[0], dayjs());
   const isPunchDue =
     isHighTrafficTime() &&
     day?.punch_restriction_config?.key !== RestrictionConfigEnum.NOT_ALLOWED &&
     !checkIsOpenShift(records) &&
-    !checkAlreadyPunchedInOrOut(records);
+    !isIn &&
+    !isOut;
   return isPunchDue ? 'PeakHoursAttendanceScreen' : 'BottomTabs';
 };

@@ -43,7 +43,7 @@ const schema = z.object({
 });
 const empty = { type: '', day: '', hijri: '', reason: '', files: [] };
 
-/** A request as a screen puts it together; sending it fails, to see how that looks. */
+/** A complete request form. Sending always fails, so that the error can be seen. */
 export function FormSection() {
   const form = useForm({ resolver: zodResolver(schema), defaultValues: empty });
   const [time, setTime] = useState('');

@@ -21,7 +21,7 @@ async function load(search: string, page: number): Promise<string[]> {
   return PEOPLE.filter((name) => name.includes(search)).slice(page * PAGE, (page + 1) * PAGE);
 }
 
-/** A list with search, paging and refresh; the switch takes the service away. */
+/** A list with search, paging and refresh. The switch makes its requests fail. */
 export function ListSection() {
   const [search, setSearch] = useState('');
   const [isDown, setIsDown] = useState(false);

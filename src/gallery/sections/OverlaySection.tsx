@@ -16,7 +16,7 @@ const lines = Array.from({ length: 30 }, (_, index) =>
   sample(`Line ${index + 1}`, `السطر ${index + 1}`),
 );
 
-/** What covers the screen: a sheet, a card, a wait, a message. */
+/** Everything that covers the screen: sheet, modal card, loading cover and toast. */
 export function OverlaySection() {
   const sheet = useRef<BottomSheetModalRef>(null);
   const [isCardOpen, setIsCardOpen] = useState(false);

@@ -17,7 +17,7 @@ const ASSETS = [
   sample('Car', 'سيارة'),
 ].map((label, value) => ({ label, value }));
 
-/** As many as a select ever offers. */
+/** The greatest number of options that a select has in the client. */
 const ACCOUNTS = Array.from({ length: 250 }, (_, value) => ({
   value,
   label: sample(`Account ${1000 + value}`, `حساب ${1000 + value}`),
@@ -30,7 +30,7 @@ const STATUSES = [
   ['', sample('No record', 'لا يوجد سجل')],
 ] as const;
 
-/** What stands around a request. */
+/** Widgets of request forms and request details. */
 export function RequestPiecesSection() {
   const [assets, setAssets] = useState<Choice[]>([]);
   return (

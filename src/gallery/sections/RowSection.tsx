@@ -21,7 +21,7 @@ const SLICES = [
   { name: 'left', value: 19, color: appColors.FILL_GREEN },
 ];
 
-/** What scrolls sideways, rows, and the half ring. */
+/** Carousel, rows and half ring. */
 export function RowSection() {
   const [isOn, setIsOn] = useState(true);
   return (

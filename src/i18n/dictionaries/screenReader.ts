@@ -1,6 +1,9 @@
 import type { Dictionary } from '../Dictionary';
 
-/** What only a screen reader says: names of buttons without a text, and of the kit's own parts. */
+/**
+ * Texts only for screen readers: names of buttons without a text, and of parts of the component
+ * kit.
+ */
 export const screenReader = {
   'screen_reader.accordion': { en: 'Accordion', ar: 'أقسام قابلة للطي' },
   'screen_reader.accordion_item': { en: 'Accordion item trigger', ar: 'فتح القسم أو طيّه' },
@@ -40,4 +43,7 @@ export const screenReader = {
   'screen_reader.tag_text': { en: '{{text}} tag', ar: 'وسم {{text}}' },
   'screen_reader.torch': { en: 'Torch', ar: 'المصباح' },
   'screen_reader.unlink': { en: 'Unlink', ar: 'إلغاء الربط' },
+  'screen_reader.unread': { en: 'Unread', ar: 'غير مقروء' },
+  'screen_reader.with_attachment': { en: 'With attachment', ar: 'مع مرفق' },
+  'screen_reader.with_picture': { en: 'With picture', ar: 'مع صورة' },
 } satisfies Dictionary;

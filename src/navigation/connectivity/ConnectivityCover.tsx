@@ -10,8 +10,8 @@ type Props = { network: ReturnType<typeof useNetworkStatus> };
 const takePress = () => true;
 
 /**
- * Lies over the screens, which keep what was typed in them. A window of its own, because sheets may
- * be open that are windows too.
+ * Covers the screens without unmounting them, so that nothing that was typed is lost. It is a
+ * modal, because open sheets are modals too and would lie above it otherwise.
  */
 export function ConnectivityCover({ network }: Props) {
   const { isOffline, isRefreshing, refreshNetworkStatus } = network;
@@ -33,7 +33,7 @@ export function ConnectivityCover({ network }: Props) {
       },
     }),
   );
-  // What is typed on would go into a field that nobody sees.
+  // Further typing would go into a field that is hidden by the cover.
   useEffect(() => Keyboard.dismiss(), []);
   // Going back would close the screen below, and lose what was typed in it.
   useBackHandler(takePress);

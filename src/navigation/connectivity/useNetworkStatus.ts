@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { connectivity } from '@/platform/connectivity';
 import type { ConnectivityState } from '@/platform/connectivity/contract';
 
-/** Long enough to see that the press did something. */
+/** In milliseconds. Shows the loading state long enough to be noticed. */
 const REFRESH_HOLD = 1000;
 
-/** What isn't known yet counts as online, else each start would begin with the offline cover. */
+/** An unknown state counts as online; otherwise each start would begin with the offline cover. */
 const isOfflineBy = ({ isConnected, isInternetReachable }: ConnectivityState) =>
   isConnected === false || isInternetReachable === false;
 

@@ -14,25 +14,30 @@ export type TabName =
   | 'ProfileScreen';
 
 /**
- * What the client shows in one of its two generations, apart from the routes' own tables. The first script
- * holds both records, so their screens load lazily.
+ * Everything that differs between the two generations, except for the screens in the route tables.
+ * Both records are part of the first script, so their screens load lazily.
  */
 export type Generation = {
   getScreen: (route: StackRoute) => ScreenGetter;
-  /** What the bottom tabs show. `HomeScreen` is fetched while the client still starts. */
+  /** The screens of the bottom tabs. `HomeScreen` is loaded during the start. */
   tabs: Readonly<Record<TabName, ScreenGetter>>;
   /**
-   * Asks for home's data while the session that the device kept still loads. Where it answers a promise,
-   * the client waits for it before it opens.
+   * Requests home's data while the stored session is still being checked. If this returns a
+   * promise, the client waits for it before it opens.
    */
   prefetchHome: (session: AuthUserState) => unknown;
-  /** What the app opens with. Asked once: later hours and punches must not move the person away. */
+  /**
+   * The route that the app opens with. Called only once: a later change of time or punches must not
+   * move the person to another screen.
+   */
   getFirstRoute: () => keyof AppStackParams;
-  /** What most visits open, fetched ahead in this order. */
+  /**
+   * Routes that most people open on each visit. Their scripts are loaded in advance, in this order.
+   */
   everydayRoutes: readonly (keyof AppStackParams)[];
   topBar: TopBarSettings;
-  /** Tells why the service holds this device back. */
+  /** Says why the service has blocked this device. */
   DeviceBindingSheet: ComponentType;
-  /** Lies over every screen of the app. */
+  /** Rendered above every screen of the app. */
   Overlay?: ComponentType;
 };

@@ -3,7 +3,7 @@ import { prefetchHome } from '@/screens/App/HomeV3/prefetchHome';
 import { lazyScreen } from '../stacks/lazyScreen';
 import type { Generation } from './Generation';
 
-/** The first rows of a tab are asked for while its scripts are still on their way. */
+/** Requests the first rows of a tab while its scripts are still loading. */
 const withRows = <Module>(
   rows: Promise<{ default: () => Promise<void> }>,
   screen: Promise<Module>,

@@ -3,10 +3,10 @@ import { create } from 'zustand';
 
 const useEntranceStore = create(() => ({ isOpen: false }));
 
-/** Whether the screens may be opened from outside: they stand, and no lock covers them. */
+/** Whether a link may open a screen now: a navigator is mounted and the client isn't locked. */
 export const useIsEntranceOpen = () => useEntranceStore(({ isOpen }) => isOpen);
 
-/** A navigator opens the entrance while it can take links, and closes it when it leaves. */
+/** Called by a navigator to say that it is mounted and can open links. */
 export function useEntrance(isOpen: boolean): void {
   useEffect(() => {
     if (!isOpen) return undefined;

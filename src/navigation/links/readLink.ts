@@ -8,17 +8,17 @@ const escapeForPattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '
 const DOMAINS = [buildSettings.WEB_DOMAIN, buildSettings.REGIONAL_WEB_DOMAIN].filter(Boolean);
 const domain = `(?:${DOMAINS.map(escapeForPattern).join('|')})`;
 
-/** A region's domain may lie below the other one, and names no company itself. */
+/** One domain may be a subdomain of the other; its name is then not a company. */
 const COMPANY_HOST = new RegExp(`https?://(?!${domain}(?:[/:?#]|$))([^./]+)\\.${domain}`);
 /** An optional company, an optional language, then the page. */
 const PAGE = new RegExp(`https?://(?:\\w+\\.)?${domain}(?:/[a-z]{2}(?=/))?/([^/?]+)`);
 
 export const isSchemeLink = (link: string) => link.startsWith(SCHEME);
 
-/** What stands where a web link has its host: "raziziru://home" names the page "home". */
+/** The part that is the host of a web address: "raziziru://home" has the page "home". */
 export const getSchemePage = (link: string) => /^\w+:\/\/([^/?#]*)/.exec(link)?.[1];
 
-/** An address of the service's web front end, or of a company's space below it. */
+/** Whether a link leads to the service's web front end, or to a company's subdomain of it. */
 export function isWebLink(link: string): boolean {
   try {
     const { protocol, host } = new URL(link);
@@ -57,7 +57,7 @@ type WebLink = {
   id?: string;
 };
 
-/** What a link of the web front end asks for. Fails when the address can't be decoded. */
+/** Reads page, company and parameters of a link. Throws if the address can't be decoded. */
 export function extractSlugAndToken(link: string): WebLink {
   if (!link) return { slug: '' };
   const text = decodeURIComponent(link);

@@ -46,7 +46,7 @@ test.each([
     web('https://acme.work.test/#/home/today'),
     web('https://acme.work.test/#/home/today'),
   ],
-  // A link of the scheme must never end or swap a running session.
+  // A link with the client's own scheme must never end or replace a session.
   ['raziziru://oauth_redirect?state=1&token=t1&token=t2', undefined, signOn('t2')],
   ['raziziru://home', screen('HomeScreen'), screen('SignInScreen')],
   ['raziziru://survey?id=7', screen('StartSurveyScreen', { id: '7' }), screen('SignInScreen')],
@@ -55,7 +55,7 @@ test.each([
     undefined,
     screen('CreateNewPasswordScreen', { token: 't1' }),
   ],
-  // Only pages of the service open inside the client, and never as a script.
+  // Only pages of the service open inside the client, and no scripts.
   ['https://evil.test/work.test/home', undefined, undefined],
   ['https://work.test.evil.test/home', undefined, undefined],
   ['javascript:alert(1)//https://acme.work.test/x', undefined, undefined],

@@ -12,8 +12,8 @@ export type ScreenTarget = {
   route: RouteName;
   params?: Record<string, string | undefined>;
   /**
-   * The company that the link names. Others have a record of the same number, and whoever is signed
-   * out signs in there.
+   * The company in the link. The id in the link is valid only there, and signed-out people sign in
+   * to this company.
    */
   company?: string;
 };
@@ -32,7 +32,7 @@ const openScreen = (
   company?: string,
 ): LinkTarget => ({ kind: 'screen', route, params, company });
 
-/** Some pages can be named in the client's own scheme; its other links return from single sign-on. */
+/** Links with the client's own scheme name a page, or return from single sign-on. */
 function resolveSchemeLink(link: string, isLoggedIn: boolean): LinkTarget | undefined {
   const page = getSchemePage(link);
   const { token, id } = extractSlugAndToken(link);
@@ -49,7 +49,10 @@ function resolveSchemeLink(link: string, isLoggedIn: boolean): LinkTarget | unde
   return page === 'survey' && id ? openScreen(RouteNames.StartSurveyScreen, { id }) : undefined;
 }
 
-/** Where a link leads; nowhere when it is damaged, foreign, or would replace a running session. */
+/**
+ * The target of a link. Undefined if the link is invalid, leads elsewhere or would replace a
+ * session.
+ */
 export function resolveLink(link: string, isLoggedIn: boolean): LinkTarget | undefined {
   try {
     if (isSchemeLink(link)) return resolveSchemeLink(link, isLoggedIn);

@@ -11,14 +11,17 @@ import { links } from '@/platform/links';
 import { useIsEntranceOpen } from './entrance';
 import { type LinkTarget, resolveLink, type ScreenTarget } from './resolveLink';
 
-/** Most starts learn at once that no link launched them: a cover would only flash over the first screen. */
+/**
+ * In milliseconds. Usually the launch link is read sooner, and a loading cover would only flicker.
+ */
 const PATIENCE = 300;
 
 const navigate = navigationRef.navigate as LooseMove;
 
 /**
- * Follows the link that launched the client and every later one. A link waits until the screens can
- * be opened; one that waits when the person signs in or out is dropped, for it was meant for the other.
+ * Follows the link that launched the client and all later ones. A link waits until screens can be
+ * opened. It is dropped if the person signs in or out meanwhile, because its target was chosen for
+ * the earlier state.
  */
 export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } {
   const dispatch = useAppDispatch();
@@ -56,7 +59,7 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
     else navigate(target.route, { ...target.params, slug: company });
   });
 
-  /** Nobody can sign in without a company, and only its region knows the people. */
+  /** Signing in needs the company, which also decides on the region of the service. */
   const followSignedOut = useEffectEvent(async (target: ScreenTarget) => {
     const company_name = target.company ?? getStorage().slug;
     if (!company_name) {
@@ -64,7 +67,7 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
       return;
     }
     const outcome = await cover(dispatch(validateCompany({ company_name })));
-    // A refusal is said by the session itself.
+    // If this fails, `sessionAlerts` shows the error.
     if (validateCompany.fulfilled.match(outcome)) arrive(target, outcome.payload.data.slug);
   });
 
@@ -75,7 +78,7 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
       void dispatch(ssoSignIn({ access_token: target.token ?? '', slug }));
     } else if (target.route === 'WebViewScreen') navigate(target.route, target.params);
     else if (!isLoggedIn) void followSignedOut(target);
-    // An earlier release may have stored the company's name as it was typed.
+    // Earlier releases stored the company's name as it was typed, so the case may differ.
     else if (target.company && target.company.toLowerCase() !== slug.toLowerCase()) {
       alerts.alert('', t('label.survey_of_another_company'));
     } else navigate(target.route, target.params);

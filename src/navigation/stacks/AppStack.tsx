@@ -6,7 +6,7 @@ import { BehindLock } from './BehindLock';
 import { getEverydayScreens } from './everydayScreens';
 import { RouteStack } from './RouteStack';
 
-/** What a signed-in employee sees. */
+/** The screens of a signed-in employee. */
 export default function AppStack() {
   const { Overlay, getFirstRoute } = useGeneration();
   const [firstRoute] = useState(getFirstRoute);

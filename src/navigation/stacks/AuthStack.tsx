@@ -7,13 +7,16 @@ import { useEntrance } from '../links/entrance';
 import { AUTH_ROUTES } from './authRoutes';
 import { RouteStack } from './RouteStack';
 
-/** What a signed-out person sees, beginning with the sign-in of the company used last. */
+/**
+ * The screens of a signed-out person. The first one is the sign-in for the company that was used
+ * last.
+ */
 export function AuthStack() {
   const slug = useAppSelector(({ authUser }) => authUser.company.slug);
   useEntrance(true);
   useEffect(() => {
     const { getScreen, tabs } = getGeneration();
-    // A right password is answered by home itself.
+    // Home opens as soon as the password is accepted, so its scripts are loaded in advance.
     return preloadWhenIdle([getScreen(AUTH_ROUTES.SignInScreen)(), AppStack, tabs.HomeScreen()]);
   }, []);
   return (

@@ -9,7 +9,9 @@ const BioMetricScreen = lazyView(
   ScreenFallback,
 );
 
-/** The client's screens, once their owner has shown who they are. Until then no link opens one either. */
+/**
+ * Shows the screens once the person has passed the biometric lock. Until then links wait as well.
+ */
 export function BehindLock({ children }: { children: ReactNode }) {
   const [isLocked, setIsLocked] = useBiometricLock();
   useEntrance(!isLocked);

@@ -3,7 +3,7 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { ONBOARDING_ROUTES, REVIEW_ROUTES } from './onboardingRoutes';
 import { RouteStack } from './RouteStack';
 
-/** Once everything is handed in, the form is gone: nobody files it twice. */
+/** After the form has been submitted, its routes are gone, so that it can't be sent twice. */
 export function OnboardingStack() {
   const isInReview = useCurrentUser(
     (employee) => employee?.onboarding_employee_status === READY_FOR_REVIEW,

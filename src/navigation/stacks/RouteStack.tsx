@@ -14,7 +14,9 @@ type Props<Params> = {
 
 const Stack = createScreenStack();
 
-/** Every stack of the client: screens draw their own top bars and load on first display. */
+/**
+ * A stack navigator for a route table. Screens render their own top bars and load on first display.
+ */
 export function RouteStack<Params>({
   routes,
   initialRouteName,

@@ -3,7 +3,10 @@ import { BottomTabsV2 } from '../tabs/BottomTabsV2';
 import { lazyScreen } from './lazyScreen';
 import type { RouteTable } from './RouteTable';
 
-/** What a signed-in employee can open. A route with `firstGeneration` exists in two generations. */
+/**
+ * The routes of a signed-in employee. Those with `firstGeneration` have two screens, one for each
+ * generation.
+ */
 export const APP_ROUTES: RouteTable<AppStackParams> = {
   BottomTabs: {
     firstGeneration: lazyScreen(() => import('@/firstGeneration/tabs/BottomTabs')),

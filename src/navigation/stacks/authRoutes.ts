@@ -2,7 +2,10 @@ import type { AuthStackParams } from '@/core/navigation/RouteParams';
 import { lazyScreen } from './lazyScreen';
 import type { RouteTable } from './RouteTable';
 
-/** Signing in. A route with `firstGeneration` exists in two generations. */
+/**
+ * The routes of a signed-out person. Those with `firstGeneration` have two screens, one for each
+ * generation.
+ */
 export const AUTH_ROUTES: RouteTable<AuthStackParams> = {
   LoginContainer: {
     firstGeneration: lazyScreen(() => import('@/firstGeneration/Auth/LoginContainer')),

@@ -4,16 +4,19 @@ import { formatAmount } from '@/utils/amounts';
 import { getGeneration } from '../generations/useGeneration';
 import { APP_ROUTES } from './appRoutes';
 
-/** What most visits open. Fetched ahead, so that a press is answered by the screen itself. */
+/**
+ * Screens that most people open on each visit. They are loaded in advance, so that a press shows
+ * the screen at once.
+ */
 export function getEverydayScreens() {
   const { tabs, everydayRoutes, getScreen } = getGeneration();
   return [
     tabs.HomeScreen(),
     Sheet,
-    // The first amount makes the formatter, which would hold up a list that scrolls.
+    // Formats an amount once, because creating the number formatter would block a scrolling list.
     { preload: async () => formatAmount(0) },
     ...everydayRoutes.map((name) => getScreen(APP_ROUTES[name])()),
-    // The forms behind the shortcuts that everybody starts with.
+    // The forms of the default shortcuts.
     ...['leave', 'correction', 'excuse'].map(
       (request_type) => findRequestForm({ request_type })?.form ?? {},
     ),

@@ -11,7 +11,9 @@ import { createLazyComponent } from '@/core/navigation/createLazyComponent';
 export type Screen = ComponentType<any> & Partial<Pick<LazyView<any>, 'preload'>>;
 export type ScreenGetter = () => Screen;
 
-/** A screen whose module is fetched when its route is first shown; the module's default export. */
+/**
+ * A screen whose module is loaded when its route is first shown. The screen is the default export.
+ */
 export function lazyScreen(
   load: () => Promise<{ default: Screen }>,
   outline?: ScreenOutline,

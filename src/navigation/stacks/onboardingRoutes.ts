@@ -2,7 +2,9 @@ import type { OnboardingStackParams } from '@/core/navigation/RouteParams';
 import { lazyScreen } from './lazyScreen';
 import type { RouteTable } from './RouteTable';
 
-/** What a new hire sees instead of the app until the service lets them in. */
+/**
+ * The routes of a new hire, which replace the app until the company has approved the onboarding.
+ */
 export const ONBOARDING_ROUTES: RouteTable<OnboardingStackParams> = {
   OnboardingWelcomeScreen: {
     screen: lazyScreen(() => import('@/screens/App/Onboarding/OnboardingWelcomeScreen')),
@@ -20,5 +22,5 @@ export const ONBOARDING_ROUTES: RouteTable<OnboardingStackParams> = {
 
 const { OnboardingWelcomeScreen, OnboardingSettings } = ONBOARDING_ROUTES;
 
-/** While the company reads what was sent. */
+/** The routes while the company reviews the onboarding form. */
 export const REVIEW_ROUTES = { OnboardingWelcomeScreen, OnboardingSettings };

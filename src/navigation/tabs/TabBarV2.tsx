@@ -18,7 +18,7 @@ import { type BottomTabEntry, getBottomTabsV2 } from './getBottomTabsV2';
 import { pressTab } from './pressTab';
 import { TabBarButton } from './TabBarButton';
 
-/** How far above the bar the page begins to fade. */
+/** Height of the fade above the bar. */
 const FADE = 24;
 
 const styles = StyleSheet.create({
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     end: 4,
     zIndex: 1000,
     borderRadius: 20,
-    // Keeps its edge on pages as light as the bar itself.
+    // Keeps the bar's edge visible on white pages.
     boxShadow: '0 0 0 1px rgba(16, 16, 20, 0.05), 0 6px 20px rgba(16, 16, 20, 0.1)',
   },
   bar: {

@@ -28,9 +28,9 @@ type Props = DefaultNavigatorOptions<ParamListBase, undefined, State, object, Ev
 };
 
 /**
- * Keeps each tab as it was left. One that was never opened may be drawn already, but doesn't live yet:
- * none of its effects has run, so it asks and tells nobody anything. The kit's own navigator would
- * bring a tab bar and headers that nobody sees, and with them a good part of home's scripts.
+ * Keeps opened tabs mounted. A tab that hasn't been opened yet may be rendered in advance, but its
+ * effects don't run, so it sends no requests and no analytics. The library's own tab navigator
+ * would add a tab bar and headers that aren't used, and slow down the start.
  */
 function Tabs({ tabBar, ...props }: Props) {
   const { state, navigation, descriptors, render } = useNavigationBuilder<
@@ -63,7 +63,7 @@ function Tabs({ tabBar, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A bar that doesn't float takes its room from the tabs.
+  // The first generation's bar doesn't float, so it takes its height from the tabs.
   tabs: { flex: 1 },
   tab: StyleSheet.absoluteFill,
   hidden: outOfSight,

@@ -12,14 +12,14 @@ export type BottomTabEntry = {
   /** A member of `IconEnum`. */
   icon: string;
   getComponent: ScreenGetter;
-  /** Absent: always. */
+  /** Whether the tab is shown; by default always. */
   visible?: (context: VisibilityContext) => boolean;
   /** Opens `overlayRouteName` above the tabs instead of showing a tab. */
   isOverlay?: boolean;
   overlayRouteName?: 'MoreScreen';
 };
 
-/** Only opens a screen above the tabs, so nothing is ever drawn behind it. */
+/** This tab opens a screen above the tabs and never shows content of its own. */
 const MoreTabScreen = () => null;
 
 /** The tabs of the second generation, in their order. */

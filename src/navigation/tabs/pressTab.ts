@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import type { TabBarProps } from './createTabNavigator';
 
-/** Shows a tab, unless its screen prefers to do something else with the press. */
+/** Shows a tab, unless its screen handles the press itself, for example by scrolling to the top. */
 export function pressTab({ state, navigation }: TabBarProps, index: number): void {
   const route = state.routes[index];
   if (!route) return;

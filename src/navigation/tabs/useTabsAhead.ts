@@ -3,18 +3,18 @@ import { preloadWhenIdle } from '@/core/loading/preloadWhenIdle';
 import { getGeneration } from '../generations/useGeneration';
 
 /**
- * Fetches the tabs that most visits open, and names those to draw before they are pressed: a press then
- * has only to show them.
+ * Loads the tabs that most people open. Returns the names of those to render before they are
+ * pressed, so that a press shows them at once.
  */
 export function useTabsAhead(): readonly string[] {
   const [ahead, setAhead] = useState<readonly string[]>([]);
   useEffect(() => {
     const { tabs } = getGeneration();
     return preloadWhenIdle([
-      // Not drawn as well: the days of its month would take 1.5 MB.
+      // Only loaded, not rendered: the days of its calendar would take 1.5 MB of memory.
       tabs.AttendanceScreen(),
       tabs.RequestsTabsScreen(),
-      // A press meanwhile comes first.
+      // As a transition, so that a press is handled first.
       { preload: async () => startTransition(() => setAhead(['RequestsTabsScreen'])) },
     ]);
   }, []);

@@ -4,7 +4,10 @@ import { getStorage } from '@/core/storage/getStorage';
 import { PersistStorageKeysEnum } from '@/core/storage/storageKeys';
 import { useAppSelector } from '@/core/store/useAppSelector';
 
-/** Opens the welcome to wage access once for each stay in the tabs, until the person has left it. */
+/**
+ * Opens the introduction to wage access, once each time the tabs are mounted, until the person has
+ * closed it.
+ */
 export function useWageAccessWelcome(): void {
   const navigation = useAppNavigation();
   const isInvited = useAppSelector(({ authUser: { employee } }) => {
@@ -12,7 +15,7 @@ export function useWageAccessWelcome(): void {
     return isOffered && !employee?.ewa_config?.registered;
   });
   const isShown = useRef(false);
-  // The tabs stand before the stack around them does, which would forget where it was sent.
+  // The tabs mount before the stack around them, which would ignore navigation until then.
   const [isReady, setIsReady] = useState(false);
   useEffect(() => setIsReady(true), []);
   useEffect(() => {

@@ -14,7 +14,7 @@ const LONGEST_SIDE_BY_SIDE = 14;
 /** Draws the open alert above everything else, whatever screen is shown. */
 export function AlertHost() {
   const alert = useSyncExternalStore(queue.subscribe, queue.getOpen, queue.getOpen);
-  // Neither what has just been asked nor what lay below it is meant by a second press.
+  // The second press of a double press must not hit a button of the next alert or the screen below.
   useStrayPresses({ key: alert && getKey(alert), index: 0 });
   return alert ? <AlertCard key={getKey(alert)} alert={alert} /> : null;
 }
@@ -51,7 +51,8 @@ function AlertCard({ alert }: { alert: QueuedAlert }) {
     const stop = onBackPress(() => dismiss());
     return () => {
       stop();
-      // Closing gives the focus back to where it was, but only while the element is still there.
+      // `close()` gives the focus back to the element that had it, but only while the dialog is
+      // mounted.
       element?.close();
     };
   }, []);

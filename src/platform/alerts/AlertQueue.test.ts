@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { AlertQueue } from './AlertQueue';
 
-test('alerts wait for each other, and equal ones are shown once', () => {
+test('alerts are shown one after the other, and identical ones only once', () => {
   const queue = new AlertQueue();
   queue.alert('Session expired');
   queue.alert('Session expired');
@@ -20,7 +20,7 @@ test('alerts wait for each other, and equal ones are shown once', () => {
   ]);
 });
 
-test('an answer may raise the same alert again, and counts once', () => {
+test('a button may show its own alert again, and a second press on it does nothing', () => {
   const queue = new AlertQueue();
   let answers = 0;
   const ask = () => {

@@ -28,7 +28,10 @@ export class AlertQueue implements Alerts {
     this.change([...this.alerts, added]);
   };
 
-  /** Without a button the alert was dismissed. The alert is gone before its answer is acted on. */
+  /**
+   * Without `button`, the alert was dismissed. The alert leaves the queue before its handler runs,
+   * so that the handler may show the same alert again.
+   */
   close = (alert: QueuedAlert, button?: AlertButton) => {
     if (!this.alerts.includes(alert)) return;
     this.change(this.alerts.filter((other) => other !== alert));

@@ -1,4 +1,7 @@
-/** Each weight is a family of its own: a heavier one would be thickened once more. */
+/**
+ * Each font weight is a family of its own. With any `font-weight` but 400 the browser would
+ * embolden it again.
+ */
 export const ALERT_STYLES = `
 .alert {
   padding: 0;

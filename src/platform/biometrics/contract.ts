@@ -2,6 +2,6 @@ type BiometricOutcome = { success: boolean; isCancelled: boolean };
 
 export type Biometrics = {
   isAvailable: () => Promise<boolean>;
-  /** Raises the system prompt, with the device's code as the other way in. May fail. */
+  /** Shows the system prompt, which also accepts the device's PIN or pattern. May fail. */
   authenticate: (texts: { title: string; cancel?: string }) => Promise<BiometricOutcome>;
 };

@@ -17,9 +17,11 @@ export type BuildSettings = {
   ZQT_SSO_BASE_URL: string;
   KELVOAI_BASE_URL: string;
   ZQT_KELVOAI_BASE_URL: string;
-  /** Domain below which every company has its space. */
+  /** Every company's web address is a subdomain of this domain. */
   WEB_DOMAIN: string;
-  /** The same for companies whose region has a web front end of its own; empty when none has. */
+  /**
+   * The same domain for companies whose region has a web front end of its own; empty when none has.
+   */
   REGIONAL_WEB_DOMAIN: string;
   PLAY_STORE_URL: string;
   APP_GALLERY_URL: string;
@@ -27,9 +29,11 @@ export type BuildSettings = {
   SEHA_EXAMPLE_URL: string;
   /** Host of films and other large files that are no part of the client. */
   STATIC_FILES_URL: string;
-  /** The makers' public board, where people propose and vote for features. */
+  /** Public board on which people propose features and vote for them. */
   FEATURE_REQUESTS_URL: string;
   SUPPORT_CHAT_KEY: string;
-  /** Address of the outside secrets service, whose refusals stay with the caller. */
+  /**
+   * Address of the external secrets service. Its error responses are handled by the caller alone.
+   */
   SECRETS_URL: string;
 };

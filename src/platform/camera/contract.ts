@@ -2,7 +2,7 @@ import type { ReactElement, Ref } from 'react';
 import type { PickedFile } from '../pickers/contract';
 
 export type CameraRef = {
-  /** A JPEG of about a million pixels: enough to read print, and quick to send. */
+  /** A JPEG of about 1.6 million pixels: enough to read small print, and quick to upload. */
   takePhoto: () => Promise<PickedFile>;
 };
 
@@ -11,7 +11,7 @@ type CameraProps = {
   /** An inactive camera shows nothing and is free for other apps. */
   isActive: boolean;
   isTorchOn: boolean;
-  /** Asked for the permission first, where it is missing. */
+  /** Called once the camera is running. A missing permission is requested before. */
   onReady: () => void;
   /** There is no camera, or it may not be used. */
   onUnavailable: () => void;

@@ -1,6 +1,6 @@
 const WANTED = 1280 * 1280;
 
-/** Of sizes like "1920x1080", the one with about as many pixels as a receipt needs. */
+/** Picks the size ("1920x1080") whose number of pixels is nearest to what a receipt needs. */
 export function getNearestSize(sizes: readonly string[]): string | undefined {
   const distanceOf = (size: string) => {
     const [width = 0, height = 0] = size.split('x').map(Number);

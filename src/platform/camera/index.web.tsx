@@ -7,7 +7,7 @@ const WISHES = { facingMode: 'environment', width: { ideal: 1280 }, height: { id
 
 const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 
-/** Browsers without a torch refuse; the picture stays as it is. */
+/** Where the browser can't switch a torch, the constraint is rejected and the video goes on. */
 function switchTorch(source: MediaProvider | null | undefined, torch: boolean) {
   if (!(source instanceof MediaStream)) return;
   const wishes = { advanced: [{ torch } as MediaTrackConstraintSet] };

@@ -6,7 +6,7 @@ export type ConnectivityState = {
 
 export type Connectivity = {
   fetch: () => Promise<ConnectivityState>;
-  /** Makes the system look again before answering. */
+  /** Makes the system check the connection again before answering. */
   refresh: () => Promise<ConnectivityState>;
   subscribe: (listener: (state: ConnectivityState) => void) => () => void;
 };

@@ -1,7 +1,7 @@
 import { hooks } from '../testHooks/hooks.web';
 import type { Connectivity, ConnectivityState } from './contract';
 
-/** Absent in unit tests. */
+/** Undefined in unit tests, which run without a browser. */
 const page = globalThis.window;
 
 function read(): ConnectivityState {
@@ -23,7 +23,7 @@ export const connectivity: Connectivity = {
     const stop = hooks?.onChange.add(report);
     page?.addEventListener('online', report);
     page?.addEventListener('offline', report);
-    // Like the phone's service, which reports the state to every new listener.
+    // The phone's library also reports the current state to every new listener.
     queueMicrotask(report);
     return () => {
       stop?.();

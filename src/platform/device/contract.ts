@@ -13,6 +13,6 @@ export type DeviceFacts = {
 export type Device = {
   getFacts: () => DeviceFacts;
   getRandomBytes: (count: number) => Uint8Array;
-  /** Whether the device writes 5 PM, rather than 17:00. */
+  /** Whether the device shows 12-hour times (5 PM instead of 17:00). */
   usesHalfDays: () => boolean;
 };

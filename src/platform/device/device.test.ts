@@ -23,7 +23,7 @@ const start = async () => {
   return (await import('./index.ts')).device.getFacts().uniqueId;
 };
 
-test('a phone without an identifier of its own is the same device at each start', async () => {
+test('a phone without an Android identifier gets one that stays the same at each start', async () => {
   const identifier = await start();
   expect(identifier).toMatch(/^[0-9a-f]{16}$/);
   expect(await start()).toBe(identifier);

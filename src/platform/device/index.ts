@@ -9,7 +9,7 @@ import { keepIdentifier } from './keepIdentifier';
 
 const services = { hasGoogleServices: false, hasHuaweiServices: false };
 
-/** The system has no direct question for this, but it refuses the icon of a missing application. */
+/** Android has no direct check for an installed app, but asking for a missing app's icon fails. */
 async function isInstalled(packageName: string): Promise<boolean> {
   try {
     await getApplicationIconAsync(packageName);
@@ -28,7 +28,7 @@ void isInstalled('com.huawei.hwid').then((isPresent) => {
 
 const IDENTIFIER = 'identifier';
 
-/** Its type promises a text, but some devices have no identifier of their own. */
+/** The library's type says `string`, but on some devices the identifier is null. */
 const readAndroidId = (): string | null => Application.getAndroidId();
 
 function readUniqueId(): string {
@@ -43,7 +43,7 @@ function readFacts(): Omit<DeviceFacts, keyof typeof services> {
   const uniqueId = readUniqueId();
   return {
     uniqueId,
-    // Since Android 10 the hardware's serial number is closed to ordinary applications.
+    // Since Android 10, ordinary apps can't read the hardware's serial number.
     serialNumber: uniqueId,
     brand: ExpoDevice.brand ?? '',
     name: ExpoDevice.deviceName ?? ExpoDevice.modelName ?? '',

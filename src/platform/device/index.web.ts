@@ -3,7 +3,7 @@ import { hooks } from '../testHooks/hooks.web';
 import type { Device } from './contract';
 import { keepIdentifier } from './keepIdentifier';
 
-/** Outside every store that signing out or a new storage key wipes. */
+/** A key without a store's prefix: signing out and changing the storage key wipe whole stores. */
 const IDENTIFIER = 'device-identifier';
 
 const place = {

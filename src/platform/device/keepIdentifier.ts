@@ -1,6 +1,6 @@
 type Place = { read: () => string | null | undefined; write: (identifier: string) => void };
 
-/** Made with the first use, and the same for as long as its place lasts. */
+/** Returns the stored identifier, or creates and stores one at the first call. */
 export function keepIdentifier(
   { read, write }: Place,
   getRandomBytes: (count: number) => Uint8Array,

@@ -6,7 +6,7 @@ import type { LayoutDirection } from './contract';
 export const direction: LayoutDirection = {
   isRTL: I18nManager.isRTL,
   setRTL: (isRTL) => {
-    // Without a force the system's own language would decide, so both are set.
+    // `allowRTL` alone would follow the system's language, so the direction is forced as well.
     I18nManager.allowRTL(isRTL);
     I18nManager.forceRTL(isRTL);
   },

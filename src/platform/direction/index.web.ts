@@ -1,7 +1,7 @@
 import { browserStorage } from '../shared/browserStorage.web';
 import type { LayoutDirection } from './contract';
 
-/** Read by public/index.html too, which turns the document before the first draw. */
+/** Also read by public/index.html, which sets the document's direction before the first paint. */
 const DIRECTION = 'direction';
 
 export const direction: LayoutDirection = {

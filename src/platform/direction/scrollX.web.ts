@@ -1,5 +1,5 @@
 import { direction } from './index';
 
-/** A browser counts from the start, downwards where reading runs from right to left. */
+/** A browser measures the scroll offset from the start; in right-to-left the offset is negative. */
 export const scrollX = (distance: number, _longest: number): number =>
   direction.isRTL ? -distance : distance;

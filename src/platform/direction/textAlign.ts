@@ -1,2 +1,2 @@
-/** The platform mirrors text alignment by itself. */
+/** On a phone, `left` and `right` are mirrored in right-to-left. */
 export const textAlign = { start: 'left', end: 'right' } as const;

@@ -1,2 +1,2 @@
-/** A browser mirrors only the logical values, which the style types don't know. */
+/** A browser mirrors only `start` and `end`, which React Native's style types don't know. */
 export const textAlign = { start: 'start' as 'left', end: 'end' as 'right' } as const;

@@ -1,5 +1,5 @@
 export type FileOptions = {
-  /** Name offered to the person; separators are replaced. */
+  /** Name suggested in the save dialog; path separators are replaced. */
   fileName: string;
   mimeType?: string;
 };
@@ -10,7 +10,10 @@ export type FetchOptions = { headers?: Record<string, string> };
 export type SaveResult = 'saved' | 'cancelled';
 
 export type Files = {
-  /** Folder for files that the client may lose; ends with a slash. Folders below it make themselves. */
+  /**
+   * Folder for files that may be deleted at any time; ends with a slash. Subfolders are created on
+   * demand.
+   */
   readonly cacheDirectory: string;
   exists: (path: string) => Promise<boolean>;
   writeBase64: (path: string, base64: string, mimeType?: string) => Promise<void>;
@@ -18,21 +21,27 @@ export type Files = {
   /** An existing target is replaced. */
   copy: (from: string, to: string) => Promise<void>;
   move: (from: string, to: string) => Promise<void>;
-  /** Removes a file or a folder with all it holds; nothing happens when there is none. */
+  /** Removes a file, or a folder with its content. Does nothing when there is none. */
   remove: (path: string) => Promise<void>;
-  /** Removes every file that was downloaded, picked or made, also what is still on its way. Part of signing out. */
+  /**
+   * Removes every file that was downloaded, picked or created, and drops running downloads. Part of
+   * signing out.
+   */
   clear: () => Promise<void>;
-  /** Address under which the client's own screens can draw a picture of the cache. */
+  /** Address with which an image component can show a picture from the cache. */
   getAddress: (path: string) => string;
-  /** Fetches an address into a file of the cache. Fails on any answer but 2xx, and on one that is no file. */
+  /**
+   * Downloads an address into a file of the cache. Fails unless the response is 2xx and holds a
+   * file.
+   */
   fetchToCache: (
     address: string,
     path: string,
     options?: FetchOptions,
   ) => Promise<{ path: string; mimeType: string }>;
-  /** Hands a copy of a file of the cache to the system's save dialog. */
+  /** Opens the system's save dialog for a copy of a file of the cache. */
   save: (path: string, options: FileOptions) => Promise<SaveResult>;
-  /** Fetches an address and hands the bytes to the system's save dialog. */
+  /** Downloads an address and opens the system's save dialog for the file. */
   download: (address: string, options: FileOptions & FetchOptions) => Promise<SaveResult>;
   /** Shows a file of the cache in the system's viewer. Fails when nothing can show it. */
   view: (path: string, options?: { mimeType?: string; title?: string }) => Promise<void>;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Files } from './contract';
 import { downloadWith } from './downloadWith';
 
-test('a file that was saved counts as saved, also when its copy in the cache cannot be removed', async () => {
+test('a download succeeds although its temporary file cannot be removed', async () => {
   const files = {
     cacheDirectory: 'cache:/',
     fetchToCache: async (_address: string, path: string) => ({ path, mimeType: '' }),

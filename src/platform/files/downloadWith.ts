@@ -1,7 +1,7 @@
 import type { Files } from './contract';
 import { toSafeName } from './toSafeName';
 
-/** A download is a file of the cache for as long as the save dialog needs it. */
+/** Downloads into the cache, opens the save dialog, and removes the temporary file again. */
 export function downloadWith(getFiles: () => Files): Files['download'] {
   return async (address, { headers, ...options }) => {
     const files = getFiles();
@@ -11,7 +11,8 @@ export function downloadWith(getFiles: () => Files): Files['download'] {
       const { mimeType } = await files.fetchToCache(address, path, { headers });
       return await files.save(path, { mimeType, ...options });
     } finally {
-      // What stays behind is no failure: the person has the file, and the cache is cleared at sign-out.
+      // A file that can't be removed is no failure: the person has their copy, and signing out
+      // clears the cache.
       await files.remove(folder).catch(() => {});
     }
   };

@@ -3,12 +3,13 @@ import { getSafeExtensionFromUrl } from '@/utils/safeFileNames';
 const PAGE = /^\s*<(!doctype html|html)\b/i;
 const JSON_TEXT = /^\s*[[{]/;
 
-/** How much of a file tells what it is. */
+/** So many characters from the beginning of a file are enough to recognise its kind. */
 export const TELLING_LENGTH = 200;
 
 /**
- * Fails where an answer with status 200 isn't the file: networks on the way answer with their own page, and
- * services with a refusal in JSON or with nothing. An address that names such a file means it.
+ * Fails when a response with status 200 doesn't hold the requested file: a network may answer with
+ * its login page, and the service with an error in JSON or an empty body. Web pages and JSON are
+ * accepted where the address itself ends in .html or .json.
  */
 export function expectFile(address: string, mimeType: string, beginning: string): void {
   const isOther = PAGE.test(beginning) || (/json/i.test(mimeType) && JSON_TEXT.test(beginning));

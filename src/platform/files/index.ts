@@ -9,8 +9,8 @@ import { endTransfers, transfer } from './transfers';
 
 const CREATE_DOCUMENT = 'android.intent.action.CREATE_DOCUMENT';
 /**
- * Where this client and the kits that take, pick, scale, print and show for it keep their files, and where
- * earlier releases kept the service's answers.
+ * Folders of the cache: of this client, of the libraries that take, pick, scale, print and show
+ * files for it, and of the service's responses that earlier releases kept.
  */
 const FOLDERS = [
   'client',
@@ -25,11 +25,14 @@ const FOLDERS = [
 
 const cacheDirectory = `${new Directory(Paths.cache, 'client').uri.replace(/\/$/, '')}/`;
 
-/** This client writes names as they are, of which a "#" would end the address; pickers give addresses. */
+/**
+ * Paths below `cacheDirectory` are not encoded, and a "#" in a name would cut the address off
+ * there. Pickers return encoded addresses.
+ */
 const toAddress = (path: string) => (path.startsWith(cacheDirectory) ? pathToFileUri(path) : path);
 const toFile = (path: string) => new File(toAddress(path));
 
-/** The file, with the folders above it made. */
+/** Creates the missing parent folders of a file. */
 function prepare(path: string): File {
   const file = toFile(path);
   if (!file.parentDirectory.exists) file.parentDirectory.create({ intermediates: true });

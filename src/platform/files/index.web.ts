@@ -7,7 +7,7 @@ import { expectFile, TELLING_LENGTH } from './expectFile';
 import { toSafeName } from './toSafeName';
 import { endTransfers, transfer } from './transfers';
 
-/** What a browser draws itself and that can't run scripts; anything else is saved instead of shown. */
+/** Types that a browser shows itself and that can't run scripts; other files are saved instead. */
 const VIEWABLE = /^(application\/pdf|text\/plain|image\/(png|jpeg|gif|webp|avif|bmp))$/;
 
 const blobs = new Map<string, Blob>();
@@ -46,7 +46,7 @@ function offer(blob: Blob, fileName: string) {
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 
-/** The page's memory is the cache: it lasts until the next load. */
+/** The cache is kept in memory and is lost when the page reloads. */
 export const files: Files = {
   cacheDirectory: 'cache:/',
   exists: async (path) =>
@@ -94,7 +94,7 @@ export const files: Files = {
     const type = options?.mimeType || blob.type;
     if (VIEWABLE.test(type)) {
       const address = URL.createObjectURL(new Blob([blob], { type }));
-      // A browser that blocks the new tab still lets the file be kept.
+      // When the browser blocks the new tab, the file is saved instead.
       if (!window.open(address, '_blank')) offer(blob, options?.title ?? getName(path));
       setTimeout(() => URL.revokeObjectURL(address), 60_000);
     } else offer(blob, options?.title ?? getName(path));

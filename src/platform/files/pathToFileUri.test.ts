@@ -5,6 +5,6 @@ test.each([
   ['/data/cache/42/My file#1.pdf', 'file:///data/cache/42/My%20file%231.pdf'],
   ['file:///a//b', 'file:///a/b'],
   ['cache/100%.pdf', 'file:///cache/100%25.pdf'],
-])('%s lies at %s', (path, address) => {
+])('%s has the address %s', (path, address) => {
   expect(pathToFileUri(path)).toBe(address);
 });

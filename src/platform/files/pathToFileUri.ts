@@ -1,4 +1,4 @@
-/** The address of a file, in which a name may hold any character. */
+/** Encodes each part of a path, because file names may hold characters like "#" and "%". */
 export const pathToFileUri = (path: string): string =>
   `file:///${path
     .replace(/^file:\/\//, '')

@@ -1,3 +1,3 @@
-/** A name from outside must not reach another folder. */
+/** A file name from outside must not lead to another folder. */
 export const toSafeName = (name: string): string =>
   name.replace(/[\\/:*?"<>|]/g, '_').replace(/^\.+$/, '_') || 'file';

@@ -5,8 +5,8 @@ export function endTransfers(): void {
 }
 
 /**
- * The content of a remote file. Whoever asked before the files were cleared has signed out: nothing is
- * kept, opened or said any more, so the answer never comes.
+ * Loads a remote file. When the files are cleared meanwhile, the person has signed out: the promise
+ * then never settles, so that the caller neither stores nor opens the file nor reports an error.
  */
 export async function transfer<Content>(load: () => Promise<Content>): Promise<Content> {
   const asked = clearings;

@@ -1,24 +1,29 @@
 import type { ViewStyle } from 'react-native';
 
-/** What a keyboard needs beyond what the components of the platform give it. */
+/** Keyboard support that the platform's own components lack. */
 export type Focus = {
-  /** Inputs for a pressable area that the space key should press as well. */
+  /** Props for a pressable area that the space key should press as well. */
   pressOnSpace: object;
-  /** Inputs for a pressable area whose press leaves the focus where it is. */
+  /** Props for a pressable area that doesn't take the focus when it is pressed. */
   keep: object;
-  /** Takes folded content out of the keyboard's way once it has closed, after so many milliseconds. */
+  /**
+   * Removes collapsed content from the tab order once it has closed, after `duration` milliseconds.
+   */
   getFoldedStyle: (isFolded: boolean, duration: number) => ViewStyle;
-  /** Takes the keyboard into something that covers the screen and keeps it there; the answer gives it back. */
+  /**
+   * Moves the focus into an overlay and keeps it there. The returned function restores the focus.
+   */
   enter: (overlay: unknown) => () => void;
-  /** Nothing below a cover takes keys: neither text nor presses. The answer ends that. */
+  /** Blocks typing and key presses on everything below a cover. The returned function ends that. */
   hold: (cover: unknown) => () => void;
-  /** Puts the keyboard on an element that has just been mounted, or on the choice made in it. */
+  /** Focuses an element that has just been mounted, or the selected option in it. */
   take: (element: unknown) => void;
   /**
-   * Inputs for a grid of buttons or choices that the arrow keys walk through. `turnPage` is asked for
-   * the next or the former cells when the walk leaves the grid, and answers whether there are any.
+   * Props for a grid of buttons or options in which the arrow keys move the focus. `turnPage` is
+   * called when the focus would leave the grid: it shows the next or previous cells and returns
+   * whether there are any.
    */
   walk: (columns: number, turnPage?: (by: 1 | -1) => boolean) => object;
-  /** Inputs for a control whose value the arrow keys change. */
+  /** Props for a control whose value the arrow keys change. */
   step: (change: (by: 1 | -1) => void) => object;
 };

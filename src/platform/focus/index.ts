@@ -1,14 +1,16 @@
 import { Keyboard } from 'react-native';
 import type { Focus } from './contract';
 
-/** The phone presses by any key, and skips what has no height. */
+/**
+ * Android itself presses the focused control with the space key and skips elements without height.
+ */
 export const focus: Focus = {
   pressOnSpace: {},
   keep: {},
   getFoldedStyle: () => ({}),
   enter: () => () => {},
   hold: () => {
-    // Takes the focus from the field as well, into which a keyboard would type on.
+    // Also takes the focus from the field, into which a hardware keyboard would go on typing.
     Keyboard.dismiss();
     return () => {};
   },

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { direction } from '../direction';
 import type { Focus } from './contract';
 
-/** From top to bottom: a windowed list reuses its rows in any order. */
+/** Sorted by position, because a windowed list has its rows in any order in the DOM. */
 function getCells(grid: Element): HTMLElement[] {
   const cells = grid.querySelectorAll<HTMLElement>(
     '[role="button"], [role="radio"], [role="checkbox"]',
@@ -13,7 +13,7 @@ function getCells(grid: Element): HTMLElement[] {
     .map(({ cell }) => cell);
 }
 
-/** How many cells an arrow key leads on, in the direction of reading. */
+/** By how many cells an arrow key moves the focus, in reading order. */
 function getStep(key: string, columns: number): number {
   const forward = direction.isRTL ? -1 : 1;
   if (key === 'ArrowDown') return columns;
@@ -24,8 +24,8 @@ function getStep(key: string, columns: number): number {
 }
 
 /**
- * A browser scrolls to the field that gets the focus. While a sheet slides in, that moves what only
- * clips the sheet, and nobody could move it back.
+ * A browser scrolls a focused field into view. While a sheet slides in, that scrolls its container,
+ * which has `overflow: hidden`, so that nobody could scroll it back.
  */
 const stayInPlace = ({ target }: Event) => {
   if (target instanceof HTMLElement && getComputedStyle(target).overflowY === 'hidden') {
@@ -35,7 +35,7 @@ const stayInPlace = ({ target }: Event) => {
 
 const STOPS = 'a[href], button, input, textarea, [tabindex="0"]';
 
-/** The tab key walks round within what covers the screen, not on to what lies below it. */
+/** Keeps the tab order inside an overlay: after its last control comes its first. */
 function stayWithin(event: KeyboardEvent) {
   if (event.key !== 'Tab' || event.defaultPrevented) return;
   const overlay = event.currentTarget as HTMLElement;
@@ -51,7 +51,7 @@ function stayWithin(event: KeyboardEvent) {
   stops.at(event.shiftKey ? -1 : 0)?.focus();
 }
 
-/** The focus stays where it is, so that people go on there after a refusal. */
+/** Blocks a key without moving the focus, so that people can go on typing if the request fails. */
 function refuseKey(event: Event) {
   if (event instanceof KeyboardEvent && ['Tab', 'Escape'].includes(event.key)) return;
   event.preventDefault();
@@ -59,7 +59,8 @@ function refuseKey(event: Event) {
 }
 
 export const focus: Focus = {
-  // The library answers the space key for buttons only, not for check boxes, radios, switches and tabs.
+  // The library handles the space key for buttons only, not for check boxes, radios, switches and
+  // tabs.
   pressOnSpace: {
     onKeyDown: (event: KeyboardEvent) => {
       if (event.key !== ' ' || event.defaultPrevented) return;
@@ -70,10 +71,10 @@ export const focus: Focus = {
   keep: { onMouseDown: (event: MouseEvent) => event.preventDefault() },
   getFoldedStyle: (isFolded, duration) =>
     ({
-      // On a screen that waits out of sight, what is unfolded isn't seen either.
+      // `inherit` and not `visible`, which would show the content even on a hidden screen.
       visibility: isFolded ? 'hidden' : 'inherit',
       transitionProperty: 'visibility',
-      // Folding alone takes its time: a screen that is left takes all of it out of sight at once.
+      // Only collapsing is delayed: when a screen is hidden, its content has to disappear at once.
       transitionDuration: `${isFolded ? duration : 0}ms`,
     }) as ViewStyle,
   enter: (overlay) => {
@@ -86,7 +87,7 @@ export const focus: Focus = {
       overlay.addEventListener('keydown', stayWithin);
     }
     return () => {
-      // What was opened meanwhile keeps the focus.
+      // The focus is restored only if nothing else has taken it meanwhile.
       const isLost = document.activeElement === document.body;
       if (isLost && former instanceof HTMLElement) former.focus({ preventScroll: true });
     };
@@ -103,7 +104,7 @@ export const focus: Focus = {
     if (!(element instanceof HTMLElement)) return;
     const choice = element.querySelector<HTMLElement>('[aria-checked="true"]');
     const target = element.hasAttribute('tabindex') ? element : (choice ?? getCells(element)[0]);
-    // What opens over the screen first has to remember where the keyboard came from.
+    // One frame later, so that an overlay that opens now can first remember the focused element.
     requestAnimationFrame(() => target?.focus({ preventScroll: true }));
   },
   walk: (columns, turnPage) => ({

@@ -1,2 +1,5 @@
-/** Settings for a `fetch` whose answer doesn't stay on the device: pay would outlive the session there. */
+/**
+ * `fetch` settings that keep a response out of the HTTP cache, where salaries would outlast the
+ * session.
+ */
 export type WithoutCache = RequestInit;

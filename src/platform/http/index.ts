@@ -1,4 +1,4 @@
 import type { WithoutCache } from './contract';
 
-/** The phone's HTTP client has no cache from the start. */
+/** The phone's HTTP client is built without a cache. */
 export const withoutCache: WithoutCache = {};

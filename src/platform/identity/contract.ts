@@ -5,6 +5,6 @@ export type IdentityPrompts = {
   signInWithMicrosoft: (settings: { clientId: string }) => Promise<IdentityResult>;
   signInWithGoogle: (settings: { clientId: string }) => Promise<IdentityResult>;
   signOutOfGoogle: () => Promise<void>;
-  /** The "are you a person" challenge of sign-in. */
+  /** The challenge (captcha) that may be part of signing in. */
   solveChallenge: (settings: { siteKey: string; address: string }) => Promise<IdentityResult>;
 };

@@ -34,5 +34,5 @@ const madeUp: IdentityPrompts = {
   solveChallenge: prompt('Challenge', 'label.verify_identity'),
 };
 
-/** Made-up answers are for tests, in which device hooks stand in for the whole phone. */
+/** Only test builds have device hooks; everywhere else no provider's answer may be made up. */
 export const identity = hooks ? madeUp : unavailable;

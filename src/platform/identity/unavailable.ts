@@ -1,11 +1,11 @@
 import { t } from '@/i18n/i18n';
 import type { IdentityPrompts } from './contract';
 
-/** People read this, because the buttons of both providers stand on nearly every sign-in screen. */
+/** Translated, because people see this message: most sign-in screens offer both providers. */
 const refuse = (provider: 'microsoft' | 'google') => (): Promise<never> =>
   Promise.reject(new Error(t('label.provider_not_available', { provider: t(provider) })));
 
-/** The providers' prompts need their makers' native parts, which this client does not carry. */
+/** The prompts need the providers' native SDKs, which the client doesn't include. */
 export const unavailable: IdentityPrompts = {
   signInWithMicrosoft: refuse('microsoft'),
   signInWithGoogle: refuse('google'),

@@ -1,5 +1,5 @@
 /**
- * What a list measures of a row. In a browser a row that is out of sight has no size; the list would
- * take it for empty, and have lost its place when it is shown again.
+ * Gives a list the last visible size of a row. In a browser a hidden row measures 0 x 0, which
+ * would make the list lose its scroll position.
  */
 export type KeepSize = <Row extends object>(row: Row) => Row;

@@ -16,8 +16,8 @@ export type KeyValueStores = {
   /** Deletes the store from the device, whatever it was encrypted with. */
   delete: (id: string) => void;
   /**
-   * A browser may show the client in several tabs. Takes over what another one changes in this store, and
-   * tells which key was there before or is there now.
+   * Applies the changes that another browser tab makes to this store, and reports for each changed
+   * key whether it existed before and exists now.
    */
   follow: (
     id: string,

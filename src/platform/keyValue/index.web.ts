@@ -39,7 +39,7 @@ class LocalStore implements KeyValueStore {
     browserStorage.removeItem(this.prefix + key);
   };
 
-  /** Another tab has written it already. */
+  /** Updates only the memory: another tab has already written the value to the storage. */
   takeOver = (key: string, text: string | null) => {
     const value = parse(text);
     if (value === undefined) this.values.delete(key);
@@ -48,7 +48,7 @@ class LocalStore implements KeyValueStore {
 
   clearAll = () => {
     this.values.clear();
-    // Also what another tab has written meanwhile.
+    // Not only the known keys: another tab may have written more.
     for (const name of browserStorage.getKeys()) {
       if (name.startsWith(this.prefix)) browserStorage.removeItem(name);
     }
@@ -75,7 +75,7 @@ function open(id: string): LocalStore {
 }
 
 export const keyValue: KeyValueStores = {
-  // A browser has no keystore to guard a key with, so encrypting would only look safe.
+  // The encryption key is ignored: without a keystore to protect it, encryption would be useless.
   open,
   delete: (id) => open(id).clearAll(),
   follow: (id, onChange) => {

@@ -1,5 +1,11 @@
 import type { ComponentRef, ComponentType, ReactNode, RefObject } from 'react';
-import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+import type {
+  ScrollView,
+  ScrollViewProps,
+  StyleProp,
+  TextInputProps,
+  ViewStyle,
+} from 'react-native';
 
 export type Keyboard = {
   /**
@@ -16,7 +22,7 @@ export type Keyboard = {
    * tap beside everything closes it.
    */
   Body: ComponentType<{
-    /** Kept free between the keyboard and the field that is typed into, also when that changes. */
+    /** Space between the keyboard and the focused field, also after moving on to another field. */
     fieldRoom?: number;
     scrollRef?: RefObject<ComponentRef<typeof ScrollView> | null>;
     style?: StyleProp<ViewStyle>;
@@ -26,6 +32,8 @@ export type Keyboard = {
   Spacer: ComponentType;
   /** For a scroll view: a finger that scrolls closes the keyboard. */
   closedByDrag: Pick<ScrollViewProps, 'keyboardDismissMode' | 'onTouchMove'>;
-  /** Whether it takes its part of the screen. */
+  /** For a multi-line field whose return key sends the text; in a browser, Shift+Enter adds a line. */
+  sendByReturn: (send: () => void) => Pick<TextInputProps, 'onSubmitEditing' | 'onKeyPress'>;
+  /** Whether the keyboard is open. */
   useIsOpen: () => boolean;
 };

@@ -1,7 +1,7 @@
 /** The least space between the footer and what is below it. */
 const SMALLEST = 16;
 
-/** The inset gives way as the keyboard, which covers it, comes up. Its height may be negative. */
+/** The bottom inset shrinks while the keyboard opens and covers it. `height` may be negative. */
 export function getFooterPadding(height: number, progress: number, bottomInset: number): number {
   'worklet';
   return Math.abs(height) + Math.max(SMALLEST, (1 - progress) * bottomInset);

@@ -65,5 +65,6 @@ export const keyboard: Keyboard = {
   Body,
   Spacer,
   closedByDrag: { keyboardDismissMode: 'on-drag' },
+  sendByReturn: (send) => ({ onSubmitEditing: send }),
   useIsOpen,
 };

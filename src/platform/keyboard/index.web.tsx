@@ -6,8 +6,8 @@ import { getFooterPadding } from './getFooterPadding';
 const CONTROLS = '[role=button], [role=link], [role=radio], [role=checkbox], [role=switch]';
 
 /**
- * A field that loses its focus may say what is wrong with it, and move the very control that is being
- * pressed away from under the pointer.
+ * Pressing a control leaves the focus in the field: a validation message that appears on blur could
+ * move the control away from under the pointer.
  */
 const keepFocus = {
   onMouseDown: (event: MouseEvent) => {
@@ -15,7 +15,7 @@ const keepFocus = {
   },
 };
 
-/** What is typed into may grow or be dragged itself. */
+/** Closes the keyboard unless the touch is on the focused field, which may be scrolled itself. */
 function closeBeside({ target }: { target: unknown }) {
   const { activeElement: field } = document;
   if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) return;
@@ -24,10 +24,10 @@ function closeBeside({ target }: { target: unknown }) {
 
 const styles = StyleSheet.create({ body: { flex: 1 } });
 
-/** Bars of the browser that come and go take less. */
+/** In pixels. The browser's own bars, which come and go, take less. */
 const SMALLEST_KEYBOARD = 150;
 
-/** The page at its highest, for each width: a phone that is turned begins anew. */
+/** Greatest page height seen so far for each width: a rotated phone has another one. */
 const heights = new Map<number, number>();
 
 function measureIsOpen() {
@@ -41,7 +41,7 @@ function subscribe(listener: () => void) {
   return () => removeEventListener('resize', listener);
 }
 
-/** A browser makes the page smaller by its keyboard, so nothing has to give way. */
+/** A browser shrinks the page by the height of its keyboard, so nothing has to move. */
 export const keyboard: Keyboard = {
   Footer: ({ bottomInset, style, children }) => (
     <View {...keepFocus} style={[style, { paddingBottom: getFooterPadding(0, 0, bottomInset) }]}>
@@ -53,7 +53,8 @@ export const keyboard: Keyboard = {
       <ScrollView
         ref={scrollRef}
         showsVerticalScrollIndicator={false}
-        // A browser brings a field into view as it is at that moment, and some still grow.
+        // A browser scrolls a field into view when it gets the focus, but some fields grow
+        // afterwards.
         style={{ scrollPaddingBottom: fieldRoom } as ViewStyle}
         contentContainerStyle={style}
       >
@@ -62,8 +63,18 @@ export const keyboard: Keyboard = {
     </View>
   ),
   Spacer: () => null,
-  // react-native-web takes every scrolling for a drag, also that of a list which begins anew or of a
-  // text that grows: whoever types would lose the field.
+  // With `keyboardDismissMode`, react-native-web closes the keyboard at every scroll event. A list
+  // that is reset or a text that grows also scrolls, and the field would lose its focus while
+  // typing.
   closedByDrag: { onTouchMove: closeBeside },
+  sendByReturn: (send) => ({
+    onKeyPress: (event) => {
+      const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+      // While a word is being composed, the key chooses among the proposals.
+      if (key !== 'Enter' || shiftKey || isComposing) return;
+      event.preventDefault();
+      send();
+    },
+  }),
   useIsOpen: () => useSyncExternalStore(subscribe, measureIsOpen),
 };

@@ -3,7 +3,9 @@ import type { Keychain } from './contract';
 
 const name = (service: string) => `keychain:${service}`;
 
-/** A browser has no keychain; local storage at least lasts as long as what the secret opens. */
+/**
+ * A browser has no keychain; in local storage the secret lasts as long as the data it belongs to.
+ */
 export const keychain: Keychain = {
   get: async (service) => browserStorage.getItem(name(service)),
   set: async (service, secret) => {

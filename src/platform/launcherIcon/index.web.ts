@@ -3,7 +3,7 @@ import type { LauncherIcon } from './contract';
 
 const ICON = 'launcher-icon';
 
-/** A browser has no launcher; the name is kept so that the choice can be followed. */
+/** A browser has no launcher icon, so the chosen name is only stored. */
 export const launcherIcon: LauncherIcon = {
   getActive: async () => browserStorage.getItem(ICON) ?? 'Default',
   change: async (name) => browserStorage.setItem(ICON, name),

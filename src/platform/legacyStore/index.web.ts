@@ -1,7 +1,9 @@
 import { browserStorage } from '../shared/browserStorage.web';
 import type { LegacyStore } from './contract';
 
-/** The keys stood in the browser's storage as they are, beside whatever else lies there. */
+/**
+ * Earlier releases used keys without a prefix, so this sees everything in the browser's storage.
+ */
 export const legacyStore: LegacyStore = {
   getKeys: async () => browserStorage.getKeys(),
   getMany: async (keys) => keys.map((key) => [key, browserStorage.getItem(key)] as const),

@@ -14,14 +14,14 @@ let isStarted = false;
 function start() {
   if (isStarted) return;
   isStarted = true;
-  // The browser's back button leaves the page, so one entry of the history stands in for the client's
-  // own screens. A browser skips entries made without a gesture, hence the wait for the first one.
+  // The browser's back button would leave the page, so an extra history entry catches it. Browsers
+  // skip entries that were added before any user gesture, hence the wait for the first touch.
   addEventListener('pointerdown', guardHistory, { once: true, capture: true });
   addEventListener('popstate', () => {
     if (dispatch()) guardHistory();
     else history.back();
   });
-  // Text fields let no key out, so it is caught on its way in.
+  // Text fields stop the propagation of key events, so this listens in the capture phase.
   const catchBack = (event: KeyboardEvent) => {
     const isBack = event.key === 'Escape' && !event.defaultPrevented && !event.isComposing;
     if (isBack && dispatch()) event.preventDefault();

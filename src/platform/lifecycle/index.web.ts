@@ -3,7 +3,7 @@ import { onBackPress } from './backPresses.web';
 import type { Lifecycle } from './contract';
 
 export const lifecycle: Lifecycle = {
-  // A page may not close its own tab and has no store that asks for a review.
+  // A page can't close its own tab.
   exit: () => undefined,
   hideBootSplash: async () => {
     // Drawn by public/index.html.
@@ -11,7 +11,7 @@ export const lifecycle: Lifecycle = {
     if (!splash) return;
     // Presses reach the screen below while it fades out.
     splash.style.pointerEvents = 'none';
-    // Short: what it uncovers is complete.
+    // Short, because the screen behind the splash is already complete.
     await splash.animate({ opacity: [1, 0] }, 50).finished;
     splash.remove();
   },

@@ -7,7 +7,9 @@ const incoming = new Signal<[string]>();
 let launchLink: string | null | undefined;
 let channel: BroadcastChannel | undefined;
 
-/** Taken out of the address with the first look: it may carry a token, and a reload must not open it again. */
+/**
+ * Removes the link from the address bar: it may hold a token, and a reload must not open it again.
+ */
 function takeLaunchLink(): string | null {
   const address = new URL(location.href);
   const link = address.searchParams.get('link');
@@ -19,7 +21,7 @@ function takeLaunchLink(): string | null {
 }
 
 /**
- * A sign-on page opened by `open` hands its link back over this channel, which only pages of the same
+ * A sign-on page opened by `open` returns its link over this channel, which only pages of the same
  * origin share: `new BroadcastChannel('client-links').postMessage(link)`.
  */
 function listen() {

@@ -13,7 +13,7 @@ export type LocalNotifications = {
   createDefaultChannel: () => Promise<void>;
   displayNotification: (notification: LocalNotification) => Promise<void>;
   cancelNotification: (id: string) => Promise<void>;
-  /** Clears the tray of the client's notifications, pushed ones too. */
+  /** Removes all notifications of the client from the system's tray, including pushed ones. */
   cancelAllNotifications: () => Promise<void>;
   onPress: (listener: (notification: LocalNotification) => void) => () => void;
   setBadgeCount: (count: number) => Promise<void>;

@@ -23,7 +23,7 @@ export const localNotifications: LocalNotifications = {
   },
   displayNotification: async ({ id, title, body, data }) => {
     const kit = await loadNotifications();
-    // In the foreground the system shows only what the client asks for: its own notifications.
+    // While the client is in the foreground, only its own notifications are shown, not pushed ones.
     kit.setNotificationHandler({
       handleNotification: async (notification) => {
         const isOwn = !isPushed(notification);

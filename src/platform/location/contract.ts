@@ -1,6 +1,6 @@
 /**
- * For the precise position. `denied`: may be asked again; `blocked`: only the system settings can
- * change it.
+ * Permission for the precise position. `denied`: the person may be asked again; `blocked`: only the
+ * system settings can change it.
  */
 export type LocationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
@@ -9,7 +9,7 @@ export type Position = {
   longitude: number;
   /** Radius in metres. */
   accuracy: number | null;
-  /** The system reports that another app made the position up. */
+  /** True when the system reports that another app faked the position. */
   isMocked: boolean;
   /** Milliseconds since the epoch. */
   timestamp: number;
@@ -36,6 +36,6 @@ export type LocationFacility = {
     onError: (error: Error) => void,
     options?: PositionOptions,
   ) => () => void;
-  /** Apps on the device that can make positions up. */
+  /** Whether an app on the device fakes positions. */
   isMockingDetected: () => Promise<boolean>;
 };

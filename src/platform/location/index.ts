@@ -7,7 +7,7 @@ const loadKit = () => import('expo-location');
 
 const { NOT_PERMITTED, TIMED_OUT, UNAVAILABLE } = LocationFailure;
 
-/** It may be a kilometre off, which is no use to anybody here. */
+/** An approximate position may be a kilometre off: too far to punch in with. */
 const isApproximate = ({ granted, android }: LocationPermissionResponse) =>
   granted && android?.accuracy === 'coarse';
 
@@ -40,7 +40,7 @@ function failAfter(timeout: number): Promise<never> {
   });
 }
 
-/** The kit's own errors have other codes on each system. */
+/** The library's error codes differ between systems, so the permission decides on the code. */
 async function toFailure(reason: unknown): Promise<LocationFailure> {
   if (reason instanceof LocationFailure) return reason;
   const { granted } = await (await loadKit()).getForegroundPermissionsAsync();
@@ -73,7 +73,8 @@ export const location: LocationFacility = {
     const kit = await loadKit();
     const before = await kit.getForegroundPermissionsAsync();
     const answer = await kit.requestForegroundPermissionsAsync();
-    // Who allows the approximate position is asked for the precise one once; the kit can't tell that.
+    // After allowing only the approximate position, people are asked for the precise one just once
+    // more, but the library goes on reporting that they can be asked.
     const isFinal = isApproximate(before) && isApproximate(answer);
     return isFinal ? 'blocked' : toPermission(answer);
   },
@@ -98,7 +99,7 @@ export const location: LocationFacility = {
       subscription?.remove();
     };
   },
-  // The system marks each position that another application made up; nothing more can be asked.
+  // The system can't list such apps; it only marks the positions that they fake.
   isMockingDetected: async () =>
     (await getPosition({ maximumAge: 60_000, timeout: 10_000 })).isMocked,
 };

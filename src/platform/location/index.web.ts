@@ -13,7 +13,7 @@ async function getPermission(): Promise<LocationPermission> {
   return PERMISSIONS[state];
 }
 
-/** The position that a test reported, when it did. It also holds over a late answer of the browser. */
+/** The position that a test has set, if any. It also replaces a late answer of the browser. */
 function getReported(): Position | undefined {
   const { position, isPositionMocked = false } = hooks?.report ?? {};
   return (
@@ -30,8 +30,8 @@ const toPosition = ({ coords, timestamp }: GeolocationPosition): Position => ({
 });
 
 /**
- * Watches that have reported. Beside one, a browser answers the question for a fresh position only when
- * the device moves; but then its latest position is the present one anyway.
+ * Running watches that have reported a position. Beside such a watch, a browser answers a request
+ * for a new position only when the device moves; its last position is then still up to date.
  */
 const liveWatches = new Set<object>();
 
@@ -64,7 +64,7 @@ export const location: LocationFacility = {
     if (locationPermissionAnswer && locationPermission !== 'blocked') {
       hooks?.set({ locationPermission: locationPermissionAnswer });
     }
-    // Only asking for a position makes a browser ask the person.
+    // A browser asks for the permission only when a position is requested.
     else if ((await getPermission()) === 'denied') await getPosition().catch(() => undefined);
     return getPermission();
   },

@@ -22,7 +22,7 @@ test.each([
   [false, LocationFailure.NOT_PERMITTED],
   [true, LocationFailure.UNAVAILABLE],
 ])(
-  'on a phone a failure tells whether the permission is the reason (%s)',
+  'on a phone, the error code says whether the permission is missing (granted: %s)',
   async (granted, code) => {
     kit.getForegroundPermissionsAsync.mockResolvedValue({ granted });
     const expected = { code, message: refusal.message };
@@ -34,7 +34,7 @@ test.each([
   },
 );
 
-test('on a phone a late position fails as late', async () => {
+test('on a phone, a position that takes too long fails with a timeout', async () => {
   kit.getCurrentPositionAsync.mockReturnValue(new Promise(() => {}));
   await expect(location.getPosition({ timeout: 1 })).rejects.toMatchObject({
     code: LocationFailure.TIMED_OUT,
@@ -45,9 +45,9 @@ const refused = { granted: false, canAskAgain: true, android: { accuracy: 'none'
 const approximate = { granted: true, canAskAgain: true, android: { accuracy: 'coarse' } };
 
 test.each([
-  ['may still be asked for the precise position', refused, 'denied'],
-  ['finds it in the settings only, once that was refused too', approximate, 'blocked'],
-])('on a phone who allows the approximate position %s', async (_, before, permission) => {
+  ['the precise one can be requested', refused, 'denied'],
+  ['the precise one, refused too, needs the settings', approximate, 'blocked'],
+])('approximate position allowed on a phone: %s', async (_, before, permission) => {
   kit.getForegroundPermissionsAsync.mockResolvedValue(before);
   kit.requestForegroundPermissionsAsync.mockResolvedValue(approximate);
   expect(await location.requestPermission()).toBe(permission);

@@ -5,7 +5,7 @@ export type Pulse = {
   /** The background of everything that pulses. */
   style: StyleProp<ViewStyle>;
   start: () => void;
-  /** Synchronises what has just been mounted with what pulses already. */
+  /** Synchronises a newly mounted view with those that pulse already. */
   join: () => void;
   stop: () => void;
 };
@@ -14,22 +14,23 @@ export type Pulse = {
 type Curve = readonly [x1: number, y1: number, x2: number, y2: number];
 
 /**
- * Movement that runs beside the client's code. A browser does it with its own transitions: the
- * animation library would cost every start there more than all other drawing code together.
+ * Animations that don't run on the JavaScript thread. In a browser they are CSS transitions:
+ * loading the animation library would slow each start down more than all other rendering code
+ * together.
  */
 export type Motion = {
-  /** These take the styles that `getTransition` gives. */
+  /** These components accept the styles of `getTransition`. */
   View: ComponentType<ViewProps>;
   Image: ComponentType<ImageProps>;
   Pressable: ComponentType<
     Omit<PressableProps, 'style' | 'children'> & ViewProps & { style?: StyleProp<ViewStyle> }
   >;
-  /** Lets changes of these properties take their time, on the curve "ease" unless another is given. */
+  /** Animates changes of these properties. The default curve is "ease". */
   getTransition: (
     properties: (keyof ViewStyle)[],
     milliseconds: number,
     curve?: 'ease' | 'ease-in-out' | Curve,
   ) => ViewStyle;
-  /** Swings between two colours, one way in a second. */
+  /** Alternates between two colours; each way takes a second. */
   usePulse: (from: string, to: string) => Pulse;
 };

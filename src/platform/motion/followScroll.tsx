@@ -29,7 +29,7 @@ export function useScrollOffset(): ScrollOffset {
   return { value, onScroll: onScroll as ScrollViewProps['onScroll'] };
 }
 
-/** A view that moves and fades with the scrolling, without a new draw. */
+/** A view that moves and fades as a screen scrolls, without being rendered again. */
 export function FollowScroll({ offset, getStyle, fadeTime, style, ...others }: FollowScrollProps) {
   const { value } = offset;
   const following = useAnimatedStyle((): ViewStyle => {

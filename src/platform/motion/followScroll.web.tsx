@@ -17,10 +17,14 @@ import type { FollowScrollProps, ScrollOffset } from './followScroll';
 
 type Followed = ScrollOffset & { followers: Set<() => void> };
 
-/** Tells its distance anew when it is seen again: the last event of a scroll may have come while it was hidden. */
+/**
+ * Reports its offset again when it becomes visible, because the last scroll event may have come
+ * while it was hidden.
+ */
 export function FollowedScrollView(props: ScrollViewProps) {
   const view = useRef<ComponentRef<typeof ScrollView>>(null);
-  // Not by an event of the page's own: any scrolling closes the keyboard, whose coming resizes the page.
+  // Calls `onScroll` and dispatches no DOM event: any scroll event closes the keyboard, and the
+  // page is also resized when the keyboard opens.
   const tell = useEffectEvent(({ scrollLeft, scrollTop, clientWidth, clientHeight }: HTMLElement) =>
     props.onScroll?.({
       nativeEvent: {
@@ -45,7 +49,7 @@ function createOffset(): Followed {
     followers,
     value: { get: () => distance },
     onScroll: ({ nativeEvent }) => {
-      // The last event of a scroll comes late: a screen that was hidden meanwhile measures nothing.
+      // The last scroll event may come after the screen was hidden, when its offset reads 0.
       if (nativeEvent.layoutMeasurement.height === 0) return;
       distance = nativeEvent.contentOffset.y;
       for (const follow of followers) follow();
@@ -55,7 +59,9 @@ function createOffset(): Followed {
 
 export const useScrollOffset = (): ScrollOffset => useState(createOffset)[0];
 
-/** Writes into the page itself: a draw for each step would lag behind the finger. */
+/**
+ * Sets the styles in the DOM directly: rendering at each scroll event would lag behind the finger.
+ */
 export function FollowScroll({ offset, getStyle, fadeTime, ...others }: FollowScrollProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {

@@ -16,7 +16,10 @@ const toCss = (property: string) =>
 
 let isJoining = false;
 
-/** One pulse for all, found once for each frame: looking for them has the browser style the whole page. */
+/**
+ * Synchronises all pulses, at most once per frame: `getAnimations` makes the browser compute the
+ * styles of the whole page.
+ */
 function joinPulses() {
   if (isJoining) return;
   isJoining = true;

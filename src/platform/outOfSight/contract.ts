@@ -1,4 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** For a view that fills its parent and waits behind another one: nobody sees, reads or presses it. */
+/**
+ * Hides a mounted view that fills its parent: it can't be seen, pressed or read by a screen reader.
+ */
 export type OutOfSight = ViewStyle;

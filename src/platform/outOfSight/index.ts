@@ -1,4 +1,4 @@
 import type { OutOfSight } from './contract';
 
-/** Beside the screen. */
+/** Moves the view out of the screen. */
 export const outOfSight: OutOfSight = { left: '100%', right: '-100%' };

@@ -1,10 +1,10 @@
 import { findSheets, type Span } from './findSheets.web';
 import type { PdfPage } from './writePdf.web';
 
-/** Pixels for each point: sharp enough to print. */
+/** Pixels per point: sharp enough to print. */
 const SCALE = 2;
 
-/** As wide as what letters keep free at their sides. */
+/** In points, like the side margins of the letters. */
 const MARGIN = 50;
 
 type Size = { width: number; height: number };
@@ -15,7 +15,7 @@ function withoutScripts(html: string): string {
   return `<!doctype html>${content.documentElement.outerHTML}`;
 }
 
-/** Lays the document out in a frame, which would run no scripts either. */
+/** Renders the document in a sandboxed frame, in which scripts can't run either. */
 async function layOut(html: string, { width, height }: Size): Promise<HTMLIFrameElement> {
   const frame = document.createElement('iframe');
   frame.setAttribute('sandbox', 'allow-same-origin');
@@ -31,8 +31,8 @@ async function layOut(html: string, { width, height }: Size): Promise<HTMLIFrame
 }
 
 /**
- * An SVG picture can hold a laid-out document, as long as nothing in it has to be fetched. It is as
- * large as one page, by which the document may measure itself, and shows what begins at `top`.
+ * An SVG image can contain an HTML document, as long as that loads nothing. The image has the size
+ * of one page, because the document's styles may refer to it, and shows the document from `top` on.
  */
 function toPicture(
   markup: string,
@@ -53,7 +53,7 @@ function toPicture(
 
 const getSpan = ({ top, bottom }: DOMRect): Span => ({ top, bottom });
 
-/** Lines of text and pictures, by where they were laid out. */
+/** Positions of all lines of text and images. */
 function measureLines(content: Document): Span[] {
   const texts = content.createTreeWalker(content.body, NodeFilter.SHOW_TEXT);
   const range = content.createRange();
@@ -65,13 +65,13 @@ function measureLines(content: Document): Span[] {
   return lines;
 }
 
-/** Where the document's styles ask for a new page. */
+/** Positions of the page breaks in the document's styles. */
 const measureBreaks = (content: Document) =>
   Array.from(content.body.querySelectorAll('*'))
     .filter((element) => getComputedStyle(element).breakBefore === 'page')
     .map((element) => element.getBoundingClientRect().top);
 
-/** What lies below `height` of the picture belongs to the next sheet. */
+/** Covers everything below `height` with white: it belongs to the next sheet. */
 async function drawPage(
   picture: HTMLImageElement,
   size: Size,

@@ -4,9 +4,9 @@ import { findSheets, type Span } from './findSheets.web';
 const line = (top: number, height = 20): Span => ({ top, bottom: top + height });
 
 test.each<[string, Span[], number[], number, number[][]]>([
-  ['a short document has one', [line(0)], [], 100, [[0, 100, 0]]],
+  ['a short document has one sheet', [line(0)], [], 100, [[0, 100, 0]]],
   [
-    'a new page begins a new one, however little stands on the last',
+    'a page break starts a new sheet, even if the last one is nearly empty',
     [],
     [130],
     230,
@@ -27,7 +27,7 @@ test.each<[string, Span[], number[], number, number[][]]>([
     ],
   ],
   [
-    'a picture that is higher than a sheet is cut',
+    'an image that is higher than a sheet is cut',
     [line(10, 180)],
     [],
     190,

@@ -1,17 +1,17 @@
 export type Span = { top: number; bottom: number };
 
-/** `offset` is how far below the sheet's edge it begins. */
+/** `offset` is the distance from the sheet's upper edge to its content. */
 export type Sheet = Span & { offset: number };
 
-/** Where each sheet begins and ends, in a document that was laid out in one piece. */
+/** Divides a document that was laid out in one piece into sheets. */
 export function findSheets(
-  /** What must not be cut in two: lines of text and pictures. */
+  /** Lines of text and images, which must not be cut in two. */
   lines: readonly Span[],
-  /** Where the document wants a new sheet. */
+  /** Positions of the document's own page breaks. */
   breaks: readonly number[],
   fullHeight: number,
   sheetHeight: number,
-  /** Kept free above and below a cut: printers leave out the edge of the paper. */
+  /** Blank space above and below a cut, because printers leave out the edge of the paper. */
   margin: number,
 ): Sheet[] {
   const starts = [...new Set([0, ...breaks])].sort((one, other) => one - other);
@@ -19,7 +19,7 @@ export function findSheets(
     const end = starts[index + 1] ?? fullHeight;
     const sheets: Sheet[] = [];
     let top = start;
-    // Less than a point is a matter of rounding.
+    // A remainder of less than a point comes from rounding.
     while (end - top > 1) {
       const offset = top > start ? margin : 0;
       const room = sheetHeight - offset;
@@ -31,7 +31,10 @@ export function findSheets(
   });
 }
 
-/** The last place above `limit` that cuts nothing; what is higher than a sheet is cut all the same. */
+/**
+ * The lowest position above `limit` that cuts no line or image. One that is higher than a sheet is
+ * cut all the same.
+ */
 function findCut(lines: readonly Span[], top: number, limit: number): number {
   let cut = limit;
   for (;;) {

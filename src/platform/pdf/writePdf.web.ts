@@ -1,10 +1,10 @@
-/** A page that is one JPEG picture; sizes in points, the picture's own in pixels. */
+/** A page that consists of one JPEG image. */
 export type PdfPage = {
   jpeg: Uint8Array<ArrayBuffer>;
   pixels: { width: number; height: number };
 };
 
-/** The smallest document that holds the pictures, one a page. */
+/** Writes a minimal PDF with one image per page. `width` and `height` are in points. */
 export function writePdf(
   pages: readonly PdfPage[],
   { width, height }: { width: number; height: number },

@@ -6,16 +6,16 @@ type Props = {
   document: PDFDocumentProxy;
   number: number;
   label: string;
-  /** Of the view, which shows one page at a time. */
+  /** Size of the visible area, into which one page fits. */
   view: PageSize;
-  /** Until the page itself has told its size. */
+  /** Size of the first page, assumed for this one until it has loaded. */
   usualSize: PageSize;
   zoom: number;
   onDrawn: () => void;
   onError: (failure: unknown) => void;
 };
 
-/** Drawn while it is in view or next to it, as sharp as the screen. */
+/** Rendered at the screen's resolution while the page is visible or next to a visible one. */
 export function PdfPage({
   document: pdf,
   number,
@@ -49,12 +49,13 @@ export function PdfPage({
       const canvas = document.createElement('canvas');
       canvas.width = Math.floor(viewport.width);
       canvas.height = Math.floor(viewport.height);
-      // A touch must not begin on what the next drawing replaces: nobody would hear of its end.
+      // No touch may start on the canvas: the next rendering replaces it, and `touchend` would be
+      // lost.
       canvas.style.cssText = 'display:block;width:100%;height:100%;pointer-events:none';
       const drawing = page.render({ canvas, viewport });
       cancel = () => drawing.cancel();
       await drawing.promise;
-      // The former picture stays until the sharper one is complete.
+      // The previous canvas stays until the sharper one is complete.
       place.replaceChildren(canvas);
       sayDrawn();
     };
@@ -106,7 +107,7 @@ function useIsNear(element: React.RefObject<HTMLElement | null>): boolean {
   return isNear;
 }
 
-/** While fingers move, the drawn picture is stretched; it is drawn anew once they rest. */
+/** While somebody zooms, the canvas is only stretched; the page is rendered again afterwards. */
 function useSettled(value: number): number {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

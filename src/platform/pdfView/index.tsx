@@ -6,7 +6,7 @@ import { MAX_ZOOM, type PdfViewComponent, type PdfViewProps } from './contract';
 
 const FIT_BOTH = 2;
 
-/** A remote file becomes one of the cache, which signing out empties, for as long as it is shown. */
+/** Keeps a remote file in the cache, which signing out clears, for as long as it is shown. */
 function useLocalFile(uri: string, onError: PdfViewProps['onError']): string | undefined {
   const [fetched, setFetched] = useState<{ uri: string; path: string }>();
   const isRemote = /^https?:/i.test(uri);

@@ -79,7 +79,7 @@ function Pages({ pdf, view, label, isPicture = false, onDrawn, onError }: PagesP
   );
 }
 
-/** Fingers scroll the pages and nothing behind them; two of them are the zoom's. */
+/** Touches scroll the pages but not the screen behind them; pinching is left to `useZoom`. */
 const SCROLLER: CSSProperties = {
   position: 'absolute',
   inset: 0,

@@ -1,6 +1,6 @@
 import type * as Reader from 'pdfjs-dist';
 
-/** The reader's files lie beside the client's scripts and are in none of them: `scripts/copyPdfReader.ts`. */
+/** The PDF library is not bundled: `scripts/copyPdfReader.ts` copies its files into this folder. */
 const FOLDER = '/pdf/';
 
 let reader: Promise<typeof Reader> | undefined;
@@ -24,13 +24,13 @@ export function getPageSize(page: Reader.PDFPageProxy): PageSize {
   return { width, height };
 }
 
-/** Until the signal ends it. */
+/** The document is closed when the signal is aborted. */
 export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenedPdf> {
   reader ??= loadReader();
   const loading = reader;
   const [{ getDocument }, data] = await Promise.all([
     loading.catch((failure) => {
-      // The next file tries again.
+      // After a failed import, the next PDF tries again.
       if (reader === loading) reader = undefined;
       throw failure;
     }),

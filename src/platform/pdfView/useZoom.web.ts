@@ -8,13 +8,16 @@ import {
 } from 'react';
 import { MAX_ZOOM } from './contract';
 
-/** What one double tap gives: a page in a small preview can be read. */
+/** Zoom after a double tap: enough to read a page in a small preview. */
 const TAPPED_ZOOM = 3;
 const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_DISTANCE = 30;
 
 type Point = { x: number; y: number };
-/** A place on a page, as shares of its width and height, and where on the screen it belongs. */
+/**
+ * A point on a page, as fractions of its width and height, and the screen position where it must
+ * stay.
+ */
 type Anchor = { sheet: Element; share: Point; at: Point };
 
 const getDistance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
@@ -34,7 +37,7 @@ function findAnchor(scroller: Element, at: Point): Anchor | undefined {
   return { sheet, at, share: { x: (at.x - left) / width, y: (at.y - top) / height } };
 }
 
-/** Two taps or two fingers make the pages larger, and what lies under them stays there. */
+/** Zooms by double tap and by pinching. The point under the fingers stays where it is. */
 export function useZoom(element: RefObject<HTMLElement | null>, isActive: boolean): number {
   const [zoom, setZoom] = useState(1);
   const anchor = useRef<Anchor>(undefined);
@@ -48,7 +51,7 @@ export function useZoom(element: RefObject<HTMLElement | null>, isActive: boolea
   const toggle = useEffectEvent((at: Point) => zoomTo(zoom > 1 ? 1 : TAPPED_ZOOM, at));
   const getZoom = useEffectEvent(() => zoom);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the pages have their new size by now.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `zoom` has resized the pages.
   useLayoutEffect(() => {
     if (!anchor.current || !element.current) return;
     const { sheet, share, at } = anchor.current;
@@ -96,7 +99,7 @@ export function useZoom(element: RefObject<HTMLElement | null>, isActive: boolea
       { signal, passive: false },
     );
 
-    // Fingers drag by themselves; a mouse has to be told.
+    // Browsers scroll by touch, but not by dragging with the mouse.
     scroller.addEventListener(
       'pointermove',
       ({ pointerType, buttons, movementX, movementY }) => {

@@ -13,15 +13,18 @@ export type PickedFile = {
 };
 
 export type PickOptions = {
-  /** Told the names as soon as something is chosen: reading it may take a while. */
+  /**
+   * Called with the file names as soon as they are chosen, because reading the files may take a
+   * while.
+   */
   onChosen?: (names: readonly string[]) => void;
-  /** Scales a larger photograph down until it fits; by itself to where small print can be read. */
+  /** Larger photographs are scaled down to this size. The default keeps small print readable. */
   fitInto?: { width: number; height: number };
 };
 
-/** Every picker answers one file, or none when the person cancels or refuses the permission. */
+/** Every picker returns one file, or none when the person cancels or refuses the permission. */
 export type Pickers = {
-  /** Fails with `CameraBlocked` when the system doesn't even ask the person any more. */
+  /** Fails with `CameraBlocked` when the system no longer asks for the permission. */
   takePhoto: (options?: PickOptions) => Promise<PickedFile[]>;
   pickPhotos: (options?: PickOptions) => Promise<PickedFile[]>;
   pickDocuments: (options?: PickOptions & { types?: readonly string[] }) => Promise<PickedFile[]>;

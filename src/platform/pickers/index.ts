@@ -26,7 +26,7 @@ function toPhoto(photo: ImagePickerAsset): PickedFile {
   };
 }
 
-/** The system hands photographs over in full size only. */
+/** The system returns photographs only in full size. */
 async function scaleDown(
   photo: ImagePickerAsset,
   fitInto: PickOptions['fitInto'],
@@ -66,7 +66,9 @@ async function readPhotos(
   return (await Promise.all(photos.map((photo) => scaleDown(photo, fitInto)))).map(toPhoto);
 }
 
-/** A photograph among the files, scaled down; nothing for one that fits as it is, and for other files. */
+/**
+ * Scales down a photograph that was picked as a document. Undefined for small ones and other files.
+ */
 async function readLargePhoto(
   { name, uri, mimeType }: { name: string; uri: string; mimeType: string },
   fitInto: PickOptions['fitInto'],
@@ -84,7 +86,7 @@ export const pickers: Pickers = {
     const { canAskAgain } = await kit.getCameraPermissionsAsync();
     const { granted } = await kit.requestCameraPermissionsAsync();
     if (granted) return readPhotos(await kit.launchCameraAsync(OPTIONS), options);
-    // Who has just refused knows why there is no photo.
+    // Somebody who has just refused the permission needs no explanation.
     if (canAskAgain) return [];
     throw new CameraBlocked();
   },
@@ -99,7 +101,7 @@ export const pickers: Pickers = {
     onChosen?.((assets ?? []).map(({ name }) => name));
     return Promise.all(
       (assets ?? []).map(async ({ name, uri, mimeType = '', size }) => {
-        // What only looks like a picture is a file like any other.
+        // A picture that can't be decoded is passed on unchanged, like any other file.
         const photo = await readLargePhoto({ name, uri, mimeType }, fitInto).catch(() => undefined);
         if (photo) return photo;
         const file = new File(uri);

@@ -17,9 +17,9 @@ function choose(accept: string, { isCamera = false } = {}): Promise<File[]> {
   });
 }
 
-/** A photograph leaves a phone compressed; the same keeps requests from a browser small. */
+/** Compresses a photograph as the phone does, so that requests stay small. */
 async function toPhoto(file: File, fitInto: PickOptions['fitInto']): Promise<PickedFile> {
-  // Browsers make no bitmap of a drawing, and it is small as it is.
+  // `createImageBitmap` doesn't accept SVG files, and they are small anyway.
   if (file.type === 'image/svg+xml') return toPickedFile(file);
   const bitmap = await createImageBitmap(file);
   const scale = fitScale(bitmap, fitInto);
@@ -56,7 +56,7 @@ export const pickers: Pickers = {
     const chosen = await choose(types.join(','));
     onChosen?.(chosen.map(({ name }) => name));
     const read = (file: File) =>
-      // What only looks like a picture is a file like any other.
+      // A picture that can't be decoded is passed on unchanged, like any other file.
       isPhoto(file) ? toPhoto(file, fitInto).catch(() => toPickedFile(file)) : toPickedFile(file);
     return Promise.all(chosen.map(read));
   },

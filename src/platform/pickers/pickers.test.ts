@@ -20,14 +20,14 @@ vi.mock('expo-image-manipulator', () => ({
   },
 }));
 
-test('who has just refused the camera gets no photo; whom the system asks no more is told', async () => {
+test('refusing the camera gives no photo; a camera that is blocked for good gives an error', async () => {
   kit.getCameraPermissionsAsync.mockResolvedValue({ canAskAgain: true });
   expect(await pickers.takePhoto()).toEqual([]);
   kit.getCameraPermissionsAsync.mockResolvedValue({ canAskAgain: false });
   await expect(pickers.takePhoto()).rejects.toBeInstanceOf(CameraBlocked);
 });
 
-test('a chosen file that only looks like a picture is a file like any other', async () => {
+test('a picture that cannot be decoded is passed on unchanged', async () => {
   const asset = { name: 'scan.jpg', uri: 'file:///scan.jpg', mimeType: 'image/jpeg', size: 3 };
   documents.getDocumentAsync.mockResolvedValue({ assets: [asset] });
   expect(await pickers.pickDocuments()).toEqual([

@@ -1,7 +1,10 @@
 import type { ComponentRef, ComponentType, RefAttributes } from 'react';
 import type { PressableProps, View } from 'react-native';
 
-/** The platform's pressable area, for targets smaller than a finger: a browser has no `hitSlop`. */
+/**
+ * A pressable area that is at least as large as a finger, also in a browser, where `hitSlop` is
+ * missing.
+ */
 export type PressableArea = ComponentType<
   PressableProps & RefAttributes<ComponentRef<typeof View>>
 >;

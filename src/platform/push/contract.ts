@@ -19,7 +19,7 @@ export type NotificationPermission = 'granted' | 'denied' | 'undetermined';
 export type Push = {
   getPermission: () => Promise<NotificationPermission>;
   requestNotificationPermission: () => Promise<NotificationPermission>;
-  /** The device's token at the service, or null where push isn't available. */
+  /** The device's token for the push service, or null where that service isn't available. */
   getToken: (service: PushTopicService) => Promise<string | null>;
   /** Messages for the device's token go nowhere from now on, and the next one is another. Fails without a connection. */
   giveUpToken: () => Promise<void>;

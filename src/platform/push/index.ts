@@ -13,7 +13,7 @@ import type { Push, PushMessage, PushTopicService } from './contract';
 
 const BACKGROUND_TASK = 'background-messages';
 
-/** Huawei's push service needs its maker's native part, which this client does not carry. */
+/** Huawei's push service needs its native SDK, which the client doesn't include. */
 function requireFirebase(service: PushTopicService) {
   if (service !== 'fcm') throw new Error(`Push service ${service} is not available`);
 }
@@ -37,7 +37,7 @@ export const push: Push = {
     await (await loadNotifications()).subscribeToTopicAsync(topic);
   },
   unsubscribeFromTopic: async (service, topic) => {
-    // Nothing could be joined at another service.
+    // No topic can have been subscribed at any other service.
     if (service !== 'fcm') return;
     await (await loadNotifications()).unsubscribeFromTopicAsync(topic);
   },
@@ -51,12 +51,13 @@ export const push: Push = {
   getInitialNotification: async () => {
     const kit = await loadNotifications();
     const response = await kit.getLastNotificationResponseAsync();
-    // The system keeps the press, so a restart of the code would act on it again.
+    // The system remembers the press, so it would be handled again after a restart of the code.
     await kit.clearLastNotificationResponseAsync();
     return response ? toMessage(response.notification) : null;
   },
   setBackgroundHandler: (handler) => {
-    // A start in the background runs the task at once: it must be known before anything loads.
+    // When a message starts the client in the background, the task runs at once, so it is defined
+    // before the library has loaded.
     defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
       const isPress = 'actionIdentifier' in data;
       if (!isPress && appState.current !== 'active') await handler(data as PushMessage);

@@ -24,7 +24,7 @@ export const push: Push = {
     hooks.record.topics = [...new Set([...hooks.record.topics, `${service}:${topic}`])];
   },
   unsubscribeFromTopic: async (service, topic) => {
-    // Outside tests a browser joins no topics.
+    // Without device hooks, a browser has no topics.
     if (!hooks) return;
     hooks.record.topics = hooks.record.topics.filter((name) => name !== `${service}:${topic}`);
   },

@@ -1,2 +1,5 @@
-/** What makes a browser start sooner. A phone's styles are plain records, and its engine reads modules as they are. */
+/**
+ * Makes a browser start faster. A phone needs none of it: styles cost it nothing there, and its
+ * engine imports modules without copying them.
+ */
 export {};

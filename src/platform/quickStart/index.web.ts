@@ -1,3 +1,3 @@
-/** Must be the entry's first import: both change what every later module does while it loads. */
+/** Must be the first import of index.ts, because both modules change how all later ones load. */
 import './reactNamespace.web';
 import './lazyStyles.web';

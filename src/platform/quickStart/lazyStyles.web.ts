@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 /**
- * In a browser, `StyleSheet.create` writes a CSS rule for each property of each style, and most
- * tables hold far more styles than the first screens use: a seventh of the time to the first screen
- * went into them. So a style is made when it is first read.
+ * In a browser, `StyleSheet.create` writes a CSS rule for each property of each style. That took a
+ * seventh of the time to the first screen, which uses only few of the styles. So each style is
+ * created when it is first read.
  */
 const create = StyleSheet.create as (styles: Record<string, unknown>) => Record<string, unknown>;
 

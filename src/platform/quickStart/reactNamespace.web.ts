@@ -1,8 +1,8 @@
 import React from 'react';
 
 /**
- * React is no ES module, so each `import * as React` copies all of its exports, and some eighty
- * modules of the libraries do that while the client starts: an eighth of what they cost. Called one,
- * it is taken as it is.
+ * React is not an ES module, so each `import * as React` copies all of its exports. Some eighty
+ * modules of the libraries do that, which takes an eighth of their loading time. With `__esModule`
+ * set, React is used without a copy.
  */
 Object.defineProperties(React, { __esModule: { value: true }, default: { value: React } });

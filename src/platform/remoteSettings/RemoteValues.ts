@@ -1,6 +1,9 @@
 import type { RemoteSettings } from './contract';
 
-/** The fetched values over the defaults; each is kept as text, like the service sends it. */
+/**
+ * Fetched values, with defaults for missing ones. All are stored as text, as the service sends
+ * them.
+ */
 export class RemoteValues {
   private defaults = new Map<string, string>();
   private remote = new Map<string, string>();
@@ -16,7 +19,7 @@ export class RemoteValues {
       : { text, source: 'remote' };
   };
 
-  /** Answers the keys whose value changed. */
+  /** Returns the keys whose value changed. */
   activate(values: Record<string, unknown>): string[] {
     const former = this.remote;
     this.remote = toTexts(values);

@@ -3,7 +3,10 @@ import { RemoteValues } from './RemoteValues';
 
 const values = new RemoteValues();
 
-/** The settings' service needs its maker's native part, which this client does not carry: the defaults hold. */
+/**
+ * The remote settings need their vendor's native SDK, which the client doesn't include, so the
+ * defaults apply.
+ */
 export const remoteSettings: RemoteSettings = {
   setDefaults: values.setDefaults,
   setFetchSettings: async () => undefined,

@@ -1,7 +1,7 @@
 import type { RemoteSettings } from './contract';
 import { RemoteValues } from './RemoteValues';
 
-/** How often the serving address is asked for news while somebody listens. */
+/** Milliseconds between two requests for changed values, sent while there is a listener. */
 const UPDATE_INTERVAL = 5000;
 
 const values = new RemoteValues();
@@ -17,7 +17,7 @@ async function fetchValues(): Promise<string[]> {
 
 export const remoteSettings: RemoteSettings = {
   setDefaults: values.setDefaults,
-  // Asking the serving address costs nothing, so its answer is never reused.
+  // The minimum interval between fetches is ignored: the file comes from the client's own server.
   setFetchSettings: async () => undefined,
   fetchAndActivate: async () => {
     await fetchValues();

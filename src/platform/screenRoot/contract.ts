@@ -1,4 +1,4 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 
-/** The root wrapper: lets everything below it use touches and the keyboard. */
+/** The root view, which provides gestures and keyboard events to everything below it. */
 export type ScreenRootComponent = ComponentType<PropsWithChildren>;

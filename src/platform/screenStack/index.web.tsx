@@ -26,10 +26,13 @@ const slideFrom = (name: string) =>
     animationTimingFunction: 'cubic-bezier(0.2, 0, 0, 1)',
   }) as ViewStyle;
 
-/** The way that a screen comes from: the end of the line when it is opened, the start on the way back. */
+/**
+ * A new screen slides in from the end of the line; after going back, the screen below slides in
+ * from the start.
+ */
 const SLIDES = { opened: slideFrom('opened-screen'), uncovered: slideFrom('uncovered-screen') };
 
-/** Short, so that a press right after it still meets what was aimed at. */
+/** Short, so that a press during the slide still hits its target. */
 const DISTANCE = direction.isRTL ? -24 : 24;
 
 function useKeyframes() {
@@ -46,7 +49,7 @@ function useKeyframes() {
 
 type StackedScreenProps = { isShown: boolean; slide?: ViewStyle; children: ReactNode };
 
-/** Whoever comes back by keyboard goes on from where they left. */
+/** After going back, the focus returns to the control that opened the other screen. */
 function StackedScreen({ isShown, slide, children }: StackedScreenProps) {
   const pressed = useRef<HTMLElement>(null);
   useEffect(() => {
@@ -55,7 +58,8 @@ function StackedScreen({ isShown, slide, children }: StackedScreenProps) {
   }, [isShown]);
   const remember = ({ target }: FocusEvent) => {
     const element = target as unknown as HTMLElement;
-    // A finger needs no mark where it was, and a field would bring up the phone's keyboard.
+    // Only a keyboard user needs the focus back, and a focused field would open the phone's
+    // keyboard.
     pressed.current = element.matches(':focus-visible:not(input, textarea)') ? element : null;
   };
   return (
@@ -65,7 +69,7 @@ function StackedScreen({ isShown, slide, children }: StackedScreenProps) {
   );
 }
 
-/** Screens below the shown one stay as they are, out of sight. The first one is simply there. */
+/** Screens below the top one stay mounted, but hidden. The first screen appears without a slide. */
 function ScreenStack(props: NativeStackNavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   const { index: shown } = state;
@@ -74,7 +78,7 @@ function ScreenStack(props: NativeStackNavigatorProps) {
     setLast({ shown, slide: shown > last.shown ? SLIDES.opened : SLIDES.uncovered });
   }
   useKeyframes();
-  // A phone's stack takes no presses either while its screens move.
+  // A phone's stack also ignores presses while its screens move.
   useStrayPresses({ key: state.routes[shown]?.key, index: shown });
   return render(
     state.routes.map(({ key }, index) => (
@@ -86,8 +90,8 @@ function ScreenStack(props: NativeStackNavigatorProps) {
 }
 
 /**
- * A browser has no stack of its own, and the kit's stand-in draws headers that no screen of the
- * client has: they would be a tenth of the first script.
+ * A browser has no native stack, and the library's replacement includes headers that no screen
+ * uses: they would be a tenth of the first script.
  */
 export const createScreenStack = createNavigatorFactory(
   ScreenStack,

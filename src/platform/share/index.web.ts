@@ -1,7 +1,10 @@
 import { hooks } from '../testHooks/hooks.web';
 import type { Share } from './contract';
 
-/** A browser gives its reasons in English and for developers: callers find words of their own. */
+/**
+ * A browser's error messages are in English and meant for developers, so callers get an error
+ * without a message and show their own text.
+ */
 const withoutReason = (cause: unknown) => new Error('', { cause });
 
 export const share: Share = {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 
-test('what a full storage refuses lasts as long as the page, and no former value comes back', async () => {
+test('a value that does not fit into the storage is kept in memory, and its old value is removed', async () => {
   const kept = new Map([['token', 'old']]);
   const localStorage = {
     getItem: (key: string) => kept.get(key) ?? null,

@@ -1,4 +1,4 @@
-/** Stands in where the browser refuses storage (some private windows) and in unit tests. */
+/** Used where the browser refuses storage (some private windows) and in unit tests. */
 class MemoryStorage {
   private readonly items = new Map<string, string>();
   getItem = (key: string) => this.items.get(key) ?? null;
@@ -16,7 +16,7 @@ type BrowserStorage = Pick<MemoryStorage, 'getItem' | 'setItem' | 'removeItem' |
 function open(): BrowserStorage {
   try {
     const storage = window.localStorage;
-    // What a full storage has no room for lasts as long as the page: nobody's request fails over it.
+    // Holds values that a full storage refuses, until the page reloads, so that no write fails.
     const unkept = new MemoryStorage();
     const removeItem = (key: string) => {
       unkept.removeItem(key);

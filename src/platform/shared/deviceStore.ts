@@ -1,4 +1,4 @@
 import { keyValue } from '../keyValue';
 
-/** What the phone's facilities keep of the device, and not of a person: signing out leaves it. */
+/** Holds data of the device, not of a person: signing out doesn't clear it. */
 export const deviceStore = keyValue.open('device');

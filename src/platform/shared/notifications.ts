@@ -1,12 +1,15 @@
 import type { Notification } from 'expo-notifications';
 import type { NotificationPermission, PushMessage, PushNotificationData } from '../push/contract';
 
-/** Loaded with the first use: a start needs none of it. */
+/** Loaded on first use, because the start doesn't need it. */
 export const loadNotifications = () => import('expo-notifications');
 
 type Kit = Awaited<ReturnType<typeof loadNotifications>>;
 
-/** Attaches at once for the caller, although the listener itself waits for the kit. */
+/**
+ * Adds a listener as soon as the library has loaded. The returned function removes it, or cancels
+ * the wait.
+ */
 export function listen(attach: (kit: Kit) => { remove: () => void }): () => void {
   let isOver = false;
   let subscription: { remove: () => void } | undefined;
@@ -20,8 +23,8 @@ export function listen(attach: (kit: Kit) => { remove: () => void }): () => void
 }
 
 /**
- * Hears of pressed notifications, either the pushed ones or the client's own. The system keeps the
- * last press: once followed, it must not count as the one that launched the client.
+ * Listens for presses on notifications, either on pushed ones or on the client's own. The system
+ * remembers the last press, which must not count as the one that launched the client.
  */
 export const onPressed = (
   isWanted: (notification: Notification) => boolean,
@@ -35,7 +38,9 @@ export const onPressed = (
     }),
   );
 
-/** What came over the push service, unlike what the client displayed itself. */
+/**
+ * True for notifications from the push service, false for those that the client displayed itself.
+ */
 export function isPushed({ request }: Notification): boolean {
   return !!request.trigger && 'type' in request.trigger && request.trigger.type === 'push';
 }

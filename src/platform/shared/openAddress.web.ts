@@ -2,7 +2,7 @@ import { hooks } from '../testHooks/hooks.web';
 
 const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:', 'sms:'];
 
-/** Opens an address in a tab of its own, which gets no hold of the client's page. */
+/** Opens an address in a new tab, which gets no access to the client's page. */
 export function openAddress(address: string): boolean {
   if (!OPENABLE.includes(URL.parse(address)?.protocol ?? '')) return false;
   hooks?.record.opened.push(address);

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { files } from '../files';
 import { toPickedFile } from './pickedFiles.web';
 
-test('what was picked can be seen until the person signs out', async () => {
+test('a picked file can be shown until the person signs out', async () => {
   class FileReader {
     result = 'data:text/plain;base64,aGVsbG8=';
     onload = () => {};

@@ -10,7 +10,7 @@ export async function toPickedFile(file: File): Promise<PickedFile> {
   return { name: file.name, type: file.type, size: file.size, uri, data };
 }
 
-/** The page keeps a file in memory as long as it has an address. */
+/** A browser keeps a file in memory until its object URL is revoked. */
 export function dropPickedFiles(): void {
   for (const uri of previews) URL.revokeObjectURL(uri);
   previews.clear();

@@ -2,20 +2,20 @@ import { useEffect, useEffectEvent } from 'react';
 
 type Shown = {
   key: string | number | undefined;
-  /** Smaller on the way back. */
+  /** Position in the stack; it decreases when somebody goes back. */
   index: number;
 };
 
-/** What is written on what was pressed. */
+/** Returns the label of the pressed control. */
 function readPressed({ target }: MouseEvent): string | null | undefined {
   const pressed = (target as Element).closest('[tabindex], button, a');
   return pressed?.getAttribute('aria-label') ?? pressed?.textContent;
 }
 
 /**
- * The second press of a double one meant what the first has opened already: on what is shown now it
- * would press what happens to lie there. "Back" may be pressed as fast as one likes, as long as it meets
- * another "Back".
+ * Ignores the second press of a double press when the first one has changed the screen (`key`): it
+ * would hit whatever is in that place now. The exception is going back: there, a second press on
+ * another "Back" counts.
  */
 export function useStrayPresses(shown: Shown) {
   const getShown = useEffectEvent(() => shown);
@@ -23,7 +23,7 @@ export function useStrayPresses(shown: Shown) {
     let atFirst = { ...getShown(), text: undefined as ReturnType<typeof readPressed> };
     const judge = (event: MouseEvent) => {
       const { key, index } = getShown();
-      // The browser counts presses of the same place that follow each other fast.
+      // `detail` counts clicks that follow each other quickly in the same place.
       const isFirst = event.detail < 2;
       const text = readPressed(event);
       const isWayBack = index < atFirst.index && text === atFirst.text;

@@ -2,13 +2,13 @@ import type { ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
 
 /**
- * Holds buttons that stay in their place while the step above them changes. The second press of a double
- * one was meant for the step before: it neither skips the next one nor sends it. It has to outlive the
- * steps, so it can't stand within what is mounted anew for each.
+ * Contains buttons that stay in place while the step above them changes. The second press of a
+ * double press was meant for the previous step, so it is ignored: it would skip or submit the next
+ * one. Mount this outside of the steps, so that it isn't mounted anew with each.
  */
 export type StepViewType = ComponentType<
   ViewProps & {
-    /** The way back, to a smaller one, may be pressed as fast as one likes. */
+    /** Number of the step. After going back to a smaller one, a second press counts. */
     step: number;
   }
 >;

@@ -3,6 +3,6 @@ export type SupportChat = {
   start: (settings: { channelKey: string }) => Promise<void>;
   signIn: (token: string) => Promise<void>;
   signOut: () => Promise<void>;
-  /** Shows the conversation above the client. */
+  /** Shows the conversation on top of the client. */
   open: () => Promise<void>;
 };

@@ -2,7 +2,7 @@ import type { SupportChat } from './contract';
 
 const refuse = () => Promise.reject(new Error('The support chat is not available'));
 
-/** The conversation needs its maker's native parts, which this client does not carry. */
+/** The chat needs its vendor's native SDK, which the client doesn't include. */
 export const supportChat: SupportChat = {
   start: refuse,
   signIn: refuse,

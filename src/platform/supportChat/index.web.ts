@@ -3,7 +3,7 @@ import { hooks } from '../testHooks/hooks.web';
 import { say } from '../testHooks/say.web';
 import type { SupportChat } from './contract';
 
-/** Stands in for the conversation, and only where device hooks do so for the whole phone. */
+/** The chat is simulated in test builds, which have device hooks, and missing everywhere else. */
 async function requireHooks() {
   if (!hooks) throw new Error('The support chat is not available');
   return hooks;

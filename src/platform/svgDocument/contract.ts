@@ -1,7 +1,7 @@
 import type { ColorValue, DimensionValue, ViewProps } from 'react-native';
 
 export type SvgDocumentProps = Omit<ViewProps, 'children'> & {
-  /** The whole document as text. It may come from outside: it is drawn, never run. */
+  /** The SVG document as text. It may come from outside, so its scripts never run. */
   xml: string;
   width: DimensionValue;
   height: DimensionValue;

@@ -4,7 +4,7 @@ import { getPlainDrawing } from './getPlainDrawing';
 const draw = (inside: string, more = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"${more}>${inside}</svg>`;
 
-it('lets shapes into the page, in the size of their place', () => {
+it('returns plain shapes, stretched to the size of their container', () => {
   const drawing = draw('<g stroke="currentColor"><path d="M0 0"/></g>', ' width="24" height="24"');
   expect(getPlainDrawing(drawing)).toMatch(/^<svg [^>]*width="100%" height="100%"[^>]*><g /);
 });
@@ -22,6 +22,6 @@ it.each([
   draw('<style>*{display:none}</style>'),
   `${draw('')}<img src="x" onerror="steal()">`,
   'steal',
-])('keeps out %s', (xml) => {
+])('returns nothing for %s', (xml) => {
   expect(getPlainDrawing(xml)).toBeUndefined();
 });

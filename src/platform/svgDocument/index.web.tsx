@@ -4,15 +4,17 @@ import { getPlainDrawing } from './getPlainDrawing';
 
 const FILL = { width: '100%', height: '100%', display: 'block' } as const;
 
-/** An image shows only documents that name their language; a phone doesn't ask for it. */
+/**
+ * A browser shows an SVG document as an image only if it has an `xmlns`. A phone doesn't need one.
+ */
 const nameLanguage = (xml: string) =>
   /<svg\b[^>]*\sxmlns=/.test(xml)
     ? xml
     : xml.replace(/<svg\b/, '<svg xmlns="http://www.w3.org/2000/svg"');
 
 /**
- * Plain shapes stand in the page itself: each image is a document of its own to the browser, which
- * takes a slow phone 10 ms and more. Anything else is drawn as an image, where it can't run scripts.
+ * Plain shapes are put into the page itself, because a browser takes 10 ms and more on a slow phone
+ * to open each SVG image. Anything else is shown as an image, in which scripts can't run.
  */
 export function SvgDocument({ xml, width, height, color, style, ...others }: SvgDocumentProps) {
   const drawing = getPlainDrawing(xml);
@@ -20,7 +22,7 @@ export function SvgDocument({ xml, width, height, color, style, ...others }: Svg
   return (
     <View style={[{ width, height }, style]} {...others}>
       {drawing ? (
-        // biome-ignore lint/security/noDangerouslySetInnerHtml: it was found to hold shapes alone
+        // biome-ignore lint/security/noDangerouslySetInnerHtml: `getPlainDrawing` returns only shapes
         <div dangerouslySetInnerHTML={{ __html: drawing }} style={{ ...FILL, color: ink }} />
       ) : (
         <img

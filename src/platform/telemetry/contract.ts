@@ -7,12 +7,14 @@ export type ErrorReport = {
   values?: TelemetryValues;
 };
 
-/** Everything that leaves the client for analytics, crash reports, error reports and replay. */
+/**
+ * Everything that the client sends to analytics, crash reports, error reports and session replay.
+ */
 export type Telemetry = {
   analytics: {
     start: (settings: { key: string; address?: string }) => void;
     identify: (id: string) => void;
-    /** Fails when the event could not be handed over. */
+    /** Fails when the event could not be sent. */
     track: (event: string, values?: TelemetryValues) => Promise<void>;
     reset: () => void;
   };
@@ -20,7 +22,7 @@ export type Telemetry = {
     start: (settings: { token: string; environment: string; version: string }) => void;
     setPerson: (id: string | null) => void;
     send: (report: ErrorReport) => Promise<void>;
-    /** Failures and refused promises that nobody handled. */
+    /** Reports uncaught errors and unhandled promise rejections. */
     onUncaught: (listener: (failure: unknown) => void) => () => void;
   };
   crashes: {
@@ -29,7 +31,7 @@ export type Telemetry = {
     setUser: (id: string) => void;
     record: (error: Error) => void;
   };
-  /** The recording of the client's use. */
+  /** Session replay: the recording of how the client is used. */
   replay: {
     /** Identifier of the running recording, or null. */
     getSessionId: () => Promise<string | null>;

@@ -1,4 +1,7 @@
-/** Apart from the client's own HTTP client: these services get none of the session's headers. */
+/**
+ * Doesn't use the client's own HTTP client, because these services must not get the session's
+ * headers.
+ */
 export async function post(
   address: string,
   body: unknown,

@@ -1,6 +1,9 @@
 import type { Telemetry } from './contract';
 
-/** Crash reports and replay need their makers' native parts, which this client does not carry. */
+/**
+ * Crash reports and session replay need their vendors' native SDKs, which the client doesn't
+ * include.
+ */
 export const unavailable: Pick<Telemetry, 'crashes' | 'replay'> = {
   crashes: {
     log: () => undefined,

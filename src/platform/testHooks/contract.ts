@@ -6,16 +6,16 @@ import type { LocationPermission } from '../location/contract';
 import type { NotificationPermission, PushMessage } from '../push/contract';
 import type { ErrorReport, TelemetryValues } from '../telemetry/contract';
 
-/** What the phone would report. Members that a test leaves out come from the browser itself. */
+/** What the phone would report. For values that a test leaves out, the browser's own are used. */
 export type DeviceReport = {
   facts: Partial<DeviceFacts>;
   position: { latitude: number; longitude: number; accuracy?: number };
   isPositionMocked: boolean;
-  /** Apps on the device that can make positions up. */
+  /** Whether an app on the device fakes positions. */
   isMockingDetected: boolean;
   areLocationServicesEnabled: boolean;
   locationPermission: LocationPermission;
-  /** What the person answers when asked for the location. */
+  /** The permission that the person chooses when the client asks for the location. */
   locationPermissionAnswer: LocationPermission;
   /** The person has refused the camera for good. */
   isCameraBlocked: boolean;
@@ -31,7 +31,7 @@ export type DeviceReport = {
   launchMessage: PushMessage;
 };
 
-/** What left the client, oldest first; kept over a reload. */
+/** What the client has sent or shown outside of itself, oldest first; kept over a reload. */
 export type DeviceRecord = {
   events: { name: string; person: string | null; values: TelemetryValues }[];
   errors: (ErrorReport & { person: string | null })[];

@@ -60,7 +60,9 @@ class InstalledHooks implements DeviceHooks {
     this.onChange.emit();
   };
 
-  /** Given once, like the system does: a restart must not act on the same press again. */
+  /**
+   * Returned only once, as on a phone: after a restart the same press must not be handled again.
+   */
   takeLaunchMessage(): PushMessage | undefined {
     const { launchMessage } = this.report;
     if (launchMessage) this.set({ launchMessage: undefined });

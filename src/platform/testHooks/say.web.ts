@@ -1,4 +1,4 @@
 import { getAppLocale } from '@/i18n/i18n';
 
-/** What stands in for a vendor's window speaks the client's language, as that would. */
+/** Picks the client's language for the windows that replace a vendor's in tests. */
 export const say = (en: string, ar: string) => (getAppLocale() === 'ar' ? ar : en);

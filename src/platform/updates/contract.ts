@@ -1,13 +1,19 @@
 type UpdateSettings = {
-  /** Seconds in the background before an ordinary update is installed. */
+  /**
+   * An optional update is installed when the client returns after at least this time in the
+   * background.
+   */
   minimumBackgroundSeconds: number;
-  /** Somebody is in the middle of something that a restart would end: every update waits. */
+  /**
+   * Whether somebody is busy with something that a restart would interrupt; updates wait for its
+   * end.
+   */
   isInUse: () => boolean;
 };
 
 export type Updates = {
-  /** Looks for newer code and installs it by the settings. Reports each step. */
+  /** Checks for an update and installs it according to the settings. Reports each step. */
   sync: (settings: UpdateSettings, onStatus: (status: string) => void) => Promise<void>;
-  /** Names the newer code that runs in place of the installed client's own; null when none does. */
+  /** Identifies the update that is running; null when the installed package runs its own code. */
   getLabel: () => Promise<string | null>;
 };

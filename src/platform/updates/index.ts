@@ -37,7 +37,8 @@ export const updates: Updates = {
       }
       const isLongAgo = leftAt && Date.now() - leftAt >= minimumBackgroundSeconds * 1000;
       leftAt = undefined;
-      // A camera, too, sends the client to the background: its photo belongs to an open form.
+      // Opening the camera also sends the client to the background, and its photo belongs to an
+      // open form.
       if (isLongAgo && !isInUse()) void restart();
     });
   },

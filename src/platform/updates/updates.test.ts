@@ -31,7 +31,7 @@ const comeBackAfter = async (seconds: number) => {
   await vi.advanceTimersByTimeAsync(0);
 };
 
-test('an update waits for somebody who comes back to an open form', async () => {
+test('an update is not installed while the person returns to an open form', async () => {
   kit.checkForUpdateAsync.mockResolvedValue({ isAvailable: true, manifest: {} });
   const isInUse = vi.fn(() => true);
   await updates.sync({ minimumBackgroundSeconds: 20, isInUse }, () => {});
@@ -44,7 +44,7 @@ test('an update waits for somebody who comes back to an open form', async () => 
   expect(kit.reloadAsync).toHaveBeenCalledOnce();
 });
 
-test('an update that everybody must have comes as soon as nothing is open', async () => {
+test('a mandatory update is installed as soon as no form is open', async () => {
   const manifest = { metadata: { isMandatory: true } };
   kit.checkForUpdateAsync.mockResolvedValue({ isAvailable: true, manifest });
   const isInUse = vi.fn(() => true);

@@ -1,12 +1,15 @@
 import type { ReactElement } from 'react';
 
-/** Shows a page or a piece of HTML apart from the client: no access to its session or storage. */
+/** Shows a web page or HTML without access to the client's session and storage. */
 type WebFrameProps = {
   /** Only http(s) addresses are opened. */
   url?: string;
   html?: string;
   title?: string;
-  /** A page of others that needs an origin of its own. One of the client's never gets it. */
+  /**
+   * The page is external and needs its own origin. Pages from the client's own address never get
+   * one.
+   */
   isForeign?: boolean;
   onLoadEnd?: () => void;
   onError?: () => void;

@@ -7,7 +7,7 @@ export const WebFrame: WebFrameComponent = ({ url = '', html, onLoadEnd, onError
   return (
     <WebView
       source={html ? { html } : { uri: url }}
-      // The system opens whatever is not on this list, which would leave the client.
+      // Addresses that aren't listed here would open outside of the client.
       originWhitelist={['https://*', 'http://*', 'about:*']}
       incognito
       setSupportMultipleWindows={false}

@@ -1,7 +1,10 @@
 import type { WebFrameComponent } from './contract';
 import { isWebAddress } from './isWebAddress';
 
-/** Without the right to its own origin, so that a page of the client's own address gets no session. */
+/**
+ * `allow-same-origin` is missing, so that a page from the client's own address can't read the
+ * session.
+ */
 const RIGHTS = 'allow-scripts allow-forms allow-popups';
 
 const isOfOthers = (url = '') => new URL(url, location.href).origin !== location.origin;

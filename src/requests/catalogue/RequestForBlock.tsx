@@ -17,7 +17,9 @@ type Props = {
   onChange: (member: PickedMember) => void;
 };
 
-/** Whom the request is for, and the way to somebody else of the team. */
+/**
+ * The employee for whom the request is filed, with a button to choose another member of the team.
+ */
 export function RequestForBlock({ member, isMe, onChange }: Props) {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetModalRef>(null);

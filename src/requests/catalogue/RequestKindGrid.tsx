@@ -55,7 +55,7 @@ export function RequestKindGrid<Kind extends RequestKindItem>({ kinds, onPress }
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
-  // With its share of the gaps: a third is a third on every phone.
+  // The padding takes the place of a `gap`, with which three tiles would be wider than the row.
   place: { width: '33.33%', padding: 4 },
   tile: {
     flexGrow: 1,

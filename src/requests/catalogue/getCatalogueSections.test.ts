@@ -17,7 +17,7 @@ const outline = (types: Parameters<typeof getCatalogueSections>[1], search = '')
     items.flatMap((item) => ('requestType' in item ? [item.label] : [])),
   ]);
 
-test('a search leaves what it matches, and no empty section', () => {
+test('a search shows only matching kinds and no empty sections', () => {
   expect(outline([...builtIn, ...custom], ' LEA ')).toEqual([
     ['All', ['Leave', 'Leave resumption', 'Asset Clearance']],
     ['HR', ['Leave', 'Leave resumption', 'Asset Clearance']],
@@ -28,7 +28,7 @@ test('a search leaves what it matches, and no empty section', () => {
   });
 });
 
-test('only what the employee may file is offered, a company kind by its name', () => {
+test('only kinds that the employee may file are offered, custom ones under their name', () => {
   const types = [{ type: 'LoanRequest', name_i18n: '' }, ...custom];
   expect(outline([...types, { id: null, type: 'Unheard', name_i18n: 'Unheard' }])).toEqual([
     ['All', ['Loan', 'Parking space']],

@@ -9,9 +9,9 @@ export type CatalogueHeader = { labelKey: TranslationKey; label: string };
 export type CatalogueEntry = {
   label: string;
   requestType: string;
-  /** Of a kind that the company made itself. */
+  /** Only for the company's own kinds. */
   id?: number;
-  /** Null when nothing is searched for. */
+  /** Null without a search. */
   highlightFromIndex: number | null;
   highlightLength: number;
 };
@@ -19,7 +19,10 @@ export type CatalogueSection = CatalogueHeader & { items: (CatalogueHeader | Cat
 
 type Offered = Pick<CatalogueEntry, 'label' | 'requestType' | 'id'>;
 
-/** What an employee may file, as far as it matches the search; "All" comes first, with everything. */
+/**
+ * The kinds that the employee may file and that match the search. The first section, "All", has all
+ * of them.
+ */
 export function getCatalogueSections(
   t: Translate,
   applicableTypes: readonly ApplicableRequestType[],

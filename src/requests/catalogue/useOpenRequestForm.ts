@@ -5,7 +5,7 @@ import type { PickedMember } from '@/data/team/PickedMember';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import type { CatalogueEntry } from './getCatalogueSections';
 
-/** Leads from an entry to its form; two kinds begin elsewhere. */
+/** Opens the form of a kind; earned wages and documents may start on screens of their own. */
 export function useOpenRequestForm(member: PickedMember | undefined) {
   const navigation = useAppNavigation();
   const user = useCurrentUser();

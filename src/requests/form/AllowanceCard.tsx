@@ -15,11 +15,11 @@ type Props = {
   /** Any day of the month. */
   date?: string;
   figures: { value: string; caption: string }[];
-  /** Below what is left of the month. */
+  /** Rendered below the figures. */
   children?: ReactNode;
 };
 
-/** What is left of a month's requests. */
+/** How many requests and hours a month still allows. */
 export function AllowanceCard({ title, date, figures, children }: Props) {
   const { t } = useTranslation();
   return (

@@ -16,7 +16,7 @@ type Props = {
   currency: Currency;
   /** What an empty field shows. */
   example?: number;
-  /** Otherwise the decimals of the currency are added when the field is left. */
+  /** By default, the decimals of the currency are added on blur. */
   isKeptAsTyped?: boolean;
 };
 

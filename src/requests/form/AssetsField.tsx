@@ -11,7 +11,7 @@ type Props = {
   onChange: (chosen: Choice[]) => void;
 };
 
-/** Things that the employee asks for, or gives back. */
+/** The assets that the employee asks for or gives back. */
 export function AssetsField({ offered = [], chosen, onChange }: Props) {
   const { t } = useTranslation();
   return (

@@ -4,7 +4,7 @@ import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { normalize } from '@/design-system/text/normalize';
 import { FormSection } from './FormSection';
 
-/** Covers the fields of a form until it is known which ones there are. */
+/** Placeholders that cover the fields of a form until it is known which ones it has. */
 export function AwaitedSections() {
   const { theme } = useAppContext();
   return (

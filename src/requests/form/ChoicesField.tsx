@@ -3,7 +3,7 @@ import { MultiSelect, type MultiSelectProps } from '@/components/fields/MultiSel
 
 type Props = Omit<MultiSelectProps, 'containerStyle'>;
 
-/** Several of what the company offers. Nothing to choose from, nothing to open. */
+/** A field for several options of the company. Without any options it looks disabled. */
 export const ChoicesField = ({ options, onChange, ...others }: Props) => (
   <MultiSelect
     {...others}

@@ -6,13 +6,12 @@ type Props = Pick<DateViewProps, 'label' | 'placeHolder' | 'disabled'> & {
   /** "YYYY-MM-DD", or empty. */
   day: string;
   onChange: (day: string) => void;
-  /** Where the calendar opens while there is no day. */
+  /** The day at which the calendar opens while the field is empty. */
   near?: string;
-  /** What the field shows of its day. */
+  /** Formats the day for the field. */
   writeDay?: (day: string) => string;
 };
 
-/** A day of a request. */
 export function DayField({
   day,
   onChange,

@@ -9,13 +9,15 @@ import { Typography } from '@/design-system/Typography/Typography';
 type Props = {
   title?: string;
   children: ReactNode;
-  /** Some of its fields depend on an answer: the section keeps the room that it has until then. */
+  /**
+   * Some of the fields depend on a response. The section keeps its height if fewer fields come than
+   * there were placeholders.
+   */
   isAwaited?: boolean;
-  /** Takes what room is left, where a later section doesn't come. */
+  /** Fills the rest of the screen if no section follows. */
   isGrowing?: boolean;
 };
 
-/** Fields of a request's form that belong together. */
 export function FormSection({ title, children, isAwaited = false, isGrowing = false }: Props) {
   const { theme } = useAppContext();
   return (

@@ -10,7 +10,7 @@ type Item<Key> = {
   text: string;
   description?: string;
   disabled?: boolean;
-  /** At the end of the row. */
+  /** Rendered at the end of the row. */
   mark?: ReactNode;
 };
 
@@ -21,7 +21,7 @@ type Props<Key> = {
   onSelect: (key: Key) => void;
 };
 
-/** Choices one below the other. */
+/** Radio buttons in a column. */
 export const RadioButton = <Key extends string | number>({
   label,
   items,

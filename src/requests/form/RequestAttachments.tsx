@@ -14,13 +14,13 @@ type Props = {
   control: Control<SharedValues>;
   isReadOnly?: boolean;
   isSingle?: boolean;
-  /** Says so above the files; else they need no label. */
+  /** Adds a label that says so; optional attachments have none. */
   isRequired?: boolean;
-  /** Another file is about to be listed. */
+  /** Called before the picked file is added to the list. */
   onPick?: () => void;
 };
 
-/** The request's files: those that it has, and those that come along. */
+/** The request's stored attachments and the newly picked ones. */
 export function RequestAttachments({
   control,
   isReadOnly,

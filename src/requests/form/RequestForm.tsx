@@ -5,6 +5,7 @@ import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import type { FormPageControl } from '@/components/fields/FormScroll/formPage';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { getPath } from '@/core/telemetry/getPath';
 import { getScreen } from '@/core/telemetry/getScreen';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
@@ -18,7 +19,7 @@ import { RequestAttachments } from './RequestAttachments';
 import type { FormPage, SharedValues } from './RequestFormSettings';
 import { SubmitBar, type SubmitBarProps } from './SubmitBar';
 
-/** As a query of the server-state cache tells it. */
+/** The part of a query's result that the form uses. */
 type Needed = {
   isLoading: boolean;
   isLoadingError: boolean;
@@ -27,46 +28,55 @@ type Needed = {
 };
 
 type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
-  /** What `useRequestForm` answers. */
+  /** The result of `useRequestForm`. */
   form: {
-    /** The kind's own values are no matter of the frame. */
+    /** `unknown`, since the values differ for each kind; the frame uses only `SharedValues`. */
     control: unknown;
     page?: FormPage;
     scroll?: FormPageControl;
-    /** Whom the page view names. */
+    /** The employee in the page view. */
     employeeId?: number;
     request?: RequestDetails;
     progress: 'open' | 'sending' | 'filed';
     submit: () => Promise<void>;
   };
-  /** Those of the kind's sections that are there whatever `needs` and `isAwaited` bring: they show at once. */
+  /** Sections of the kind that don't depend on `needs` or `isAwaited` and are shown at once. */
   head?: ReactNode;
   /** The kind's own fields, in sections. */
   children: ReactNode;
-  /** Loads without which the form can't be filled in. */
+  /** Queries without whose data the form can't be filled in. */
   needs?: readonly Needed[];
-  /** Something else is on its way that decides which fields there are. */
+  /**
+   * Other queries whose data the form shows. If a refetch fails, the old data stays, with a
+   * message.
+   */
+  reads?: readonly Omit<Needed, 'isLoading' | 'refetch'>[];
+  /** Something other than `needs` is loading that decides which fields the form has. */
   isAwaited?: boolean;
   hasReason?: boolean;
   hasAttachments?: boolean;
   /** Takes one file at most. */
   isAttachmentSingle?: boolean;
-  /** Reason and attachments are there to be read. */
+  /** Reason and attachments can't be edited. */
   isReadOnly?: boolean;
-  /** Something of the form's own is being sent. */
+  /** The kind is sending a write of its own, apart from `form.submit`. */
   isBusy?: boolean;
-  /** Something is being read that decides how the form goes on: nothing can be pressed, but who types types on. */
+  /**
+   * Something is loading that decides the next step: buttons are blocked, but typing isn't
+   * interrupted.
+   */
   isReading?: boolean;
-  /** Instead of filing the form at once. */
+  /** Called in place of `form.submit`. */
   onSubmit?: () => void;
 };
 
-/** What every request's form looks like around its own fields. */
+/** The frame that the forms of all kinds share. */
 export function RequestForm({
   form,
   head,
   children,
   needs = [],
+  reads = [],
   isAwaited = false,
   hasReason = true,
   hasAttachments = true,
@@ -84,6 +94,8 @@ export function RequestForm({
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const hasPicked = useRef(false);
   const missing = needs.find(({ isLoadingError }) => isLoadingError);
+  const outdated = [...needs, ...reads].find((read) => read.error && !read.isLoadingError);
+  useReloadFailure(outdated?.error, outdated !== undefined);
   const isSending = isBusy || progress === 'sending';
   const isCovered = isSending || isReading;
   const isUnknown = isAwaited || needs.some(({ isLoading }) => isLoading);
@@ -105,7 +117,8 @@ export function RequestForm({
               ref={page}
               bounces={false}
               onContentSizeChange={() => {
-                // The focus returns to where it was meanwhile, which ends a slow scroll.
+                // Not animated: when the focus returns from the file picker, it would interrupt the
+                // animation.
                 if (hasPicked.current) page.current?.scrollToEnd({ animated: false });
                 hasPicked.current = false;
               }}
@@ -132,7 +145,8 @@ export function RequestForm({
                         isReadOnly={isReadOnly}
                         isSingle={isAttachmentSingle}
                         isRequired={bar.isAttachmentRequired}
-                        // They stand at the end, often below the edge of the screen.
+                        // The attachments are at the end of the form, often below the edge of the
+                        // screen.
                         onPick={() => {
                           hasPicked.current = true;
                         }}

@@ -11,20 +11,20 @@ import type { Submission } from '@/data/requests/slices/createRequestAction';
 import type { TranslationKey } from '@/i18n/i18n';
 import type { KeptAttachment, RequestAttachmentPayload } from './attachmentPayloads';
 
-/** What the host hands to every form. */
+/** Props that `RequestSubmissionScreen` passes to every form. */
 export type RequestFormProps = {
   params: RequestSubmissionScreenParams;
-  /** The button at the end of the host's header, for kinds whose record asks for it. */
+  /** The "add" button at the end of the screen's header, for kinds with `hasAddButton`. */
   adding: {
-    /** Pressed, and not put back yet. */
+    /** Set when the button is pressed; the form resets it. */
     isOpen: boolean;
     setIsOpen: (isOpen: boolean) => void;
-    /** Whether the form holds something that more can be added to. */
+    /** Whether the form already has an item, so that another one can be added. */
     setHasItems: (hasItems: boolean) => void;
   };
 };
 
-/** What the frame asks for in every form. */
+/** Values for which the frame has the fields. */
 export type SharedValues = {
   reason: string;
   /** The edited request's attachments; null in a new request. */
@@ -32,15 +32,15 @@ export type SharedValues = {
   picked: PickedAttachment[];
 };
 
-/** An action of the kind's slice; it says itself how the write went. */
+/** An action of the kind's slice, which shows the message about its own success or failure. */
 type Write<Body extends object> = (submission: Submission<Body>) => Parameters<AppDispatch>[0];
 
 export type FormPage = keyof typeof getScreen & keyof typeof getPath;
 
-/** A stored request with the facts that only its kind has. */
+/** A stored request with the fields that only its kind has. */
 export type RequestWith<Facts extends object> = Omit<RequestDetails, keyof Facts> & Facts;
 
-/** All that one kind of request adds to the frame, beside its fields. */
+/** What a kind of request defines for the frame, apart from the components of its fields. */
 export type RequestFormSettings<
   Own extends FieldValues,
   Body extends object,
@@ -49,33 +49,41 @@ export type RequestFormSettings<
   /** Under this name page views report the form. */
   page?: FormPage;
   empty: Own;
-  /** What the route brings along for a new request, such as a day of the calendar. */
+  /** Start values of a new request from the route's parameters, such as a day of the calendar. */
   start?: (params: RequestSubmissionScreenParams) => Partial<Own>;
-  /** The fields of the request that is changed, once: nothing overwrites what is entered later. */
+  /**
+   * Start values from the edited request. Called only once, so that nothing overwrites later input.
+   */
   takeOver: (request: RequestWith<Facts>) => Partial<Own>;
-  /** A stored request without a list of attachments is sent back without one, not with an empty one. */
+  /** If a stored request has no list of attachments, none is sent back instead of an empty one. */
   isFileListOptional?: boolean;
-  /** What single fields must hold; they say themselves what is wrong with them. */
+  /** Validates single fields, which show their errors themselves. */
   schema?: z.ZodType<unknown, FieldValues>;
-  /** Why the form can't be sent yet, if so; said in an alert. */
+  /** The reason why the form can't be sent yet, for an alert. */
   findFault?: (values: Own & SharedValues) => TranslationKey | undefined;
-  /** Said in an alert besides the marks at the fields, once nothing but these is wrong. */
+  /**
+   * The text of an alert in addition to the errors at the fields, for errors that are easily
+   * overlooked.
+   */
   getMissing?: (wrong: FieldErrors<Own>) => string | undefined;
-  /** What a new request asks before it is sent, if anything. */
+  /** The text of a confirmation before a new request is sent. */
   getQuestion?: (values: Own & SharedValues) => TranslationKey | undefined;
-  /** `attachments` is absent when there is nothing to say about them. */
+  /** `attachments` is undefined when the body must not have a list of them. */
   getBody: (
     values: Own & SharedValues,
     attachments: RequestAttachmentPayload[] | undefined,
   ) => Body;
   create: Write<Body>;
   update?: Write<Body>;
-  /** A stored request is never filed anew, whatever it says of itself. */
+  /**
+   * An edited request is always updated, even if `isUpdatable` says that it has to be filed as a
+   * new one.
+   */
   isAlwaysUpdated?: boolean;
-  /** Where a new request leads; to the lists of requests when absent. */
+  /** Navigates on after a new request was filed; by default, to the lists of requests. */
   goOn?: (navigation: ReturnType<typeof useAppNavigation>) => void;
-  /** How long the filed form stays, in milliseconds. */
+  /** How long the form stays open after it was filed, in milliseconds. */
   stays?: { afterCreate?: number; afterUpdate?: number };
-  /** When is a good moment to ask for a review in the store; never, when absent. */
+  /** When to ask for a review in the app store; by default, never. */
   asksForReview?: 'afterCreate' | 'always';
 };

@@ -10,14 +10,14 @@ import type { SharedValues } from './RequestFormSettings';
 
 export type SubmitBarProps = {
   control: Control<SharedValues>;
-  /** Nothing is sent before there is one. */
+  /** "Submit" is disabled until there is a reason. */
   isReasonRequired?: boolean;
   isAttachmentRequired?: boolean;
   isSubmitDisabled?: boolean;
   submitText?: string;
-  /** Leads to the step before; null at the first one. */
+  /** Returns to the previous step; null in the first one. */
   onBack?: (() => void) | null;
-  /** Above the buttons, wherever the form is scrolled to. */
+  /** Always visible above the buttons, even when the form is scrolled. */
   notice?: ReactNode;
   isBusy: boolean;
   onSubmit: () => void;

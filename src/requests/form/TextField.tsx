@@ -9,7 +9,7 @@ import { useEmptyMark } from '@/components/fields/FormScroll/useEmptyMark';
 
 type Props = CustomTextInputProps & { label: string };
 
-/** A text that is no field of the form itself. */
+/** A text input that isn't registered as a field of the form. */
 export function TextField({ label, ...input }: Props) {
   const labelId = useId();
   const place = useRef<ComponentRef<typeof View>>(null);

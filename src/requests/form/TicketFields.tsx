@@ -12,11 +12,11 @@ type Props = {
   ticket: TicketValues;
   set: (changes: Partial<TicketValues>) => void;
   employeeId: number;
-  /** What the field for those who travel along shows while it is empty. */
+  /** Placeholder of the field for the family members who travel too. */
   membersPlaceholder: string;
 };
 
-/** A request may bring a flight along. */
+/** Optional fields for a flight ticket. */
 export function TicketFields({ ticket, set, employeeId, membersPlaceholder }: Props) {
   const { t } = useTranslation();
   return (

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DayField } from './DayField';
 import type { VisaValues } from './visaValues';
 
-/** Months that a visa may last. */
+/** Possible durations of a visa in months. */
 const PERIODS = { Single: [2, 3, 4, 5, 6], Multiple: [3, 4, 5, 6] };
 
 type Props = { visa: VisaValues; set: (changes: Partial<VisaValues>) => void };

@@ -5,9 +5,9 @@ export type Currency = { code: string; decimalPlaces: number };
 export const isWrongAmount = (text: string, { decimalPlaces }: Currency) =>
   text !== '' && !validateAmountString(text, decimalPlaces);
 
-/** An amount with all decimals of its currency, as far as a number can be read from it. */
+/** The amount with all decimals of its currency; empty if the text doesn't start with a number. */
 export function completeAmount(text: string, decimalPlaces: number): string {
-  // Cut at its comma, "1,5" would be one: whoever typed it is told instead.
+  // `parseFloat` would turn "1,5" into 1. The text is kept instead, and the field shows an error.
   if (/\d,/.test(text)) return text;
   const amount = Number.parseFloat(text);
   return Number.isNaN(amount) ? '' : amount.toFixed(decimalPlaces);

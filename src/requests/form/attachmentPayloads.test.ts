@@ -10,13 +10,13 @@ const nameless = { ...picked, fileName: '', base64: '' };
 const kept = toKeptAttachments({ attachments: [{ id: 1, url: 'https://a' }, { id: 2 }] });
 const [first, second] = kept as [KeptAttachment, KeptAttachment];
 
-test('only some kinds leave out the list of a request that has none', () => {
+test('a missing list of attachments stays missing only if the list is optional', () => {
   expect([toKeptAttachments({}), toKeptAttachments({}, true)]).toEqual([[], null]);
 });
 
 test.each([
-  ['a new request without files says nothing', null, [], undefined],
-  ['a changed one says that it has none', [], [], []],
+  ['a new request without files has no list', null, [], undefined],
+  ['an edited request without files has an empty list', [], [], []],
   [
     'new files come first, removed ones are marked',
     [first, { ...second, delete: true as const }],

@@ -2,7 +2,7 @@ import type { PickedAttachment } from '@/components/fields/Attachments/PickedAtt
 import type { RequestAttachment, RequestDetails } from '@/data/requests/RequestDetails';
 import { writeFileSize } from '@/utils/fileSizes';
 
-/** An attachment of the request that is changed; `delete` marks what the person took out. */
+/** An attachment of the edited request; `delete` marks one that the user has removed. */
 export type KeptAttachment = Required<Pick<RequestAttachment, 'name' | 'url'>> &
   Pick<RequestAttachment, 'id' | 'content_type' | 'size'> & { delete?: true };
 
@@ -14,7 +14,7 @@ export type RequestAttachmentPayload = {
   filename: string;
 };
 
-/** `isListOptional`: a request that says nothing of attachments goes back saying nothing of them. */
+/** With `isListOptional`, a request without a list of attachments is sent back without one. */
 export function toKeptAttachments(
   { attachments }: RequestDetails,
   isListOptional = false,
@@ -29,14 +29,17 @@ export function toKeptAttachments(
   }));
 }
 
-/** New files first. The service keeps what it isn't told about, so removed files go along, marked. */
+/**
+ * New files come first. The service keeps files that are missing in the list, so removed ones are
+ * sent with `delete`.
+ */
 export function getAttachmentPayloads(
   kept: readonly KeptAttachment[] | null,
   picked: readonly PickedAttachment[],
 ): RequestAttachmentPayload[] | undefined {
   if (!kept && picked.length === 0) return undefined;
   return [
-    // The service expects the word "null" for what is missing.
+    // The service expects the word "null" for missing values.
     ...picked.map(({ base64, fileName }) => ({
       data: base64 || 'null',
       filename: fileName || 'null',

@@ -2,15 +2,15 @@ import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/Atten
 
 type Day = AttendanceDayRecord | undefined;
 
-/** Which shift of a day a form is about. */
+/** The shift for which a request is filed. */
 export type ChosenShift = {
   /** null: the shift at `shiftIndex`. */
   shiftId: number | null;
-  /** The calendar knows a shift by its place in the day. */
+  /** Index in the shifts of the day; the calendar has no ids of shifts. */
   shiftIndex: number;
 };
 
-/** The chosen shift, or the day's first where there is no such one. */
+/** The chosen shift; if the day doesn't have it, the first one. */
 export function findShift(
   { shiftId, shiftIndex }: ChosenShift,
   day: Day,
@@ -23,6 +23,6 @@ export function findShift(
 export const getShiftTitle = ({ shift_start_time, shift_end_time }: Partial<EmployeeShift>) =>
   `${shift_start_time}-${shift_end_time}`;
 
-/** The shifts of a day, for a field that lets one of them be chosen. */
+/** Options for a field in which a shift is chosen. */
 export const getShiftOptions = (day: Day) =>
   (day?.employee_shifts ?? []).map((shift) => ({ id: shift.id, label: getShiftTitle(shift) }));

@@ -1,14 +1,16 @@
 import dayjs from 'dayjs';
 import { formatInEnglish, readDay } from '@/utils/dateFormats';
 
-/** How the service reads a day apart from the leave itself, and how the fields show it. */
+/**
+ * The format of days in fields, and in the requests to the service except for the days of a leave.
+ */
 export const showDay = (day: string) => day && formatInEnglish(day, 'DD MMMM, YYYY');
 
-/** Nothing for what is no day: the form then asks for one. */
+/** Empty for an invalid date, so that the form asks for one. */
 export const toDay = (date: Date | string | null | undefined) =>
   date && readDay(date).isValid() ? formatInEnglish(date, 'YYYY-MM-DD') : '';
 
 export const toDate = (day: string) => (day ? dayjs(day).toDate() : undefined);
 
-/** Shows in an empty field what will stand there. */
+/** Placeholder of an empty field. */
 export const DAY_EXAMPLE = '15 Aug, 2023';

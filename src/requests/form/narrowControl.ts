@@ -1,8 +1,8 @@
 import type { Control, FieldValues } from 'react-hook-form';
 
 /**
- * The control of a whole form, for fields that know a part of its values. The library's types allow
- * that only for a form without any others.
+ * Casts the control of a form for components that use only a part of its values, which the types of
+ * the library don't allow.
  */
 export const narrowControl = <Part extends FieldValues, Whole extends Part>(
   control: Control<Whole>,

@@ -20,7 +20,7 @@ const REQUEST_FORMS: ReadonlyMap<string, RequestFormEntry> = new Map(
   }),
 );
 
-/** A kind that the company defined is told by its id: its name may be that of any other kind. */
+/** A company's own kind is recognised by its id, since its name may be that of another kind. */
 export const findRequestForm = ({
   request_type,
   request_id,

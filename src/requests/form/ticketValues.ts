@@ -2,7 +2,7 @@ import type { Choice } from '@/components/fields/MultiSelect/selection';
 import type { TravelNeeds } from '@/data/requests/TravelNeeds';
 import { toDay } from './formDays';
 
-/** A flight, and who of the family travels along. */
+/** A flight, and the family members who travel too. */
 export type TicketValues = {
   wantsTicket: boolean;
   departure: string;

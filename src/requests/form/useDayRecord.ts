@@ -7,7 +7,7 @@ import { showDay } from './formDays';
 
 type Days = { data?: AttendanceDayRecord[] };
 
-/** Nothing is asked before there is a day. */
+/** Undefined without a day, so that nothing is requested. */
 export const askForDay = (
   employeeId: number,
   day: string,
@@ -21,15 +21,17 @@ export const askForDay = (
       }
     : undefined;
 
-export const readDay = ({ data, isLoading, error, refetch }: UseQueryResult<Days>) => ({
-  record: data?.data?.[0],
-  isLoading,
-  error,
-  retry: () => void refetch(),
+export const readDay = (query: UseQueryResult<Days>) => ({
+  query,
+  record: query.data?.data?.[0],
+  isLoading: query.isLoading,
+  /** Not set if only a refetch has failed: the known record is still shown. */
+  error: query.isLoadingError ? query.error : null,
+  retry: () => void query.refetch(),
 });
 
 export type DayAnswer = ReturnType<typeof readDay>;
 
-/** The shifts of somebody's day. */
+/** The employee's shifts on that day. */
 export const useDayRecord = (employeeId: number, day: string): DayAnswer =>
   readDay(useAnswer(attendanceSchedulerRecordsDaily, askForDay(employeeId, day)));

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 
 /**
- * The sheet in which one item of a form is entered. `begin` fills it in for an item. Another screen
- * closes the sheet as well, as on a pressed push message: whoever comes back and opens the same item
- * goes on where they were.
+ * State of the sheet in which an item of a form is entered. `begin` sets its start values. When
+ * another screen closes the sheet, such as one opened by a push message, the input is kept: `begin`
+ * isn't called when the same item is opened next.
  */
 export function useItemSheet<Item>(first: Item, begin: (item: Item) => void) {
   const navigation = useAppNavigation();
-  // The item stays while the sheet slides out.
+  // The item is kept on closing, since the sheet still shows it during its closing transition.
   const [item, setItem] = useState(first);
   const [isOpen, setIsOpen] = useState(false);
   const [isInterrupted, setIsInterrupted] = useState(false);

@@ -3,7 +3,10 @@ import { getEmployeeNationality } from '@/data/session/profileActions';
 
 const SAUDI = 'Saudi';
 
-/** Citizens leave the country and come back without a visa. Undefined until it is known. */
+/**
+ * Citizens need no visa to leave the country and return. Undefined until the nationality has
+ * loaded.
+ */
 export function useNeedsVisa(employeeId: number): boolean | undefined {
   const { isLoading, data } = useAnswer(getEmployeeNationality, { userId: employeeId });
   return isLoading ? undefined : data?.data?.[0]?.nationality !== SAUDI;

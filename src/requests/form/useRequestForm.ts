@@ -33,13 +33,16 @@ import type {
 
 type Progress = 'open' | 'sending' | 'filed';
 
-/** Whom a request is for. */
+/** The id of the employee for whom the request is filed. */
 export function useRequesterId({ user_id, requestDetails }: RequestFormProps['params']): number {
   const userId = useCurrentUser((user) => user?.id);
   return user_id || requestDetails?.employee?.id || userId || 0;
 }
 
-/** The same form, begun at the same place. Callers have several names for one kind. */
+/**
+ * The name under which a draft is kept: the same for the same form with the same start. `page`
+ * comes first, since a kind can have several values of `request_type`.
+ */
 const nameDraft = (
   { page, start }: Pick<RequestFormSettings<FieldValues, object>, 'page' | 'start'>,
   params: RequestFormProps['params'],
@@ -50,7 +53,7 @@ const nameDraft = (
   return `request ${JSON.stringify([page ?? request_type, request_id, employeeId, place])}`;
 };
 
-/** The life of a request's form: what it takes over, its one submission, its end. */
+/** State of a request's form, from its start values to the navigation after it was filed. */
 export function useRequestForm<
   Own extends FieldValues,
   Body extends object,
@@ -100,10 +103,10 @@ export function useRequestForm<
 
   const leave = useEffectEvent(() => {
     if (settings.goOn && !isUpdate) settings.goOn(navigation);
-    // The lists begin anew by themselves for whatever was filed.
+    // The lists reload by themselves after a request was filed.
     else navigation.popTo('RequestsTabsScreen');
   });
-  // Another screen may lie over the form, which has nothing more to offer once it is in front again.
+  // If another screen covers the form, the filed form is left as soon as it is focused again.
   const leaveInFront = useEffectEvent(() => {
     if (!navigation.isFocused()) return navigation.addListener('focus', () => leave());
     leave();
@@ -128,7 +131,7 @@ export function useRequestForm<
     setProgress(next);
   };
 
-  /** What the form files; nothing while something is missing, which is said. */
+  /** The write that the form would send; undefined if something is missing, which an alert says. */
   function prepare(changes: Partial<Values>): Submission<Body> | undefined {
     const sent = { ...form.getValues(), ...changes };
     const fault = settings.findFault?.(sent);
@@ -150,11 +153,11 @@ export function useRequestForm<
     move('sending');
     try {
       const sending = (dispatch(write(submission)) as unknown as Unwrappable).unwrap();
-      // A change harms nobody when it is made once more.
+      // A repeated update does no harm, so only a new request is remembered as sent.
       await (isUpdate ? sending : followDraft(name, sending));
     } catch (failure) {
       if (isOwnNew && isUnsure(failure)) noteNewRequest();
-      // The action has said why. What was entered stays, for another try.
+      // The action has already shown the reason. The input is kept for another try.
       return move('open');
     }
     if (isOwnNew) noteNewRequest();
@@ -177,7 +180,7 @@ export function useRequestForm<
     ]);
   }
 
-  /** Files the form once, however often it is pressed. `changes` are made to its values first. */
+  /** Files the form only once, even if it is called again. `changes` override the form's values. */
   const submit = (changes: Partial<Values> = {}) =>
     form.handleSubmit(
       () => send(changes),
@@ -187,7 +190,7 @@ export function useRequestForm<
       },
     )();
 
-  /** To the next step of a longer form, once this one holds what it must. */
+  /** Calls `next` if the current step of the form is valid. */
   const proceed = (next: () => void) =>
     form.handleSubmit(() => {
       // Clears touched and submitted state: the next step would open with its errors shown.
@@ -199,14 +202,13 @@ export function useRequestForm<
     control: form.control,
     /** The kind's own values as they are now. */
     values,
-    /** Changes some of them. */
     set: (changes: Partial<Values>) => {
       for (const [name, value] of Object.entries(changes)) {
         form.setValue(name as Path<Values>, value, { shouldDirty: true });
       }
     },
     employeeId,
-    /** For what is entered beside its values: `useKeptState`. */
+    /** The name of the draft, for values that `useKeptState` keeps beside those of the form. */
     name,
     request,
     page: settings.page,

@@ -5,7 +5,7 @@ import { toDay } from './formDays';
 /** A visa to leave the country and come back. */
 export type VisaValues = {
   visaType: 'Single' | 'Multiple' | null;
-  /** Months. */
+  /** In months. */
   visaPeriod: string;
   visaNeededBefore: string;
 };

@@ -9,7 +9,7 @@ import type { RequestItemFacts } from '../lists/RequestsListItem/RequestItemFact
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
-/** Drawing, text, background. Without colours: those of the theme. */
+/** Drawing, text colour and background colour; by default, the colours of the theme. */
 export type RequestLook = readonly [icon: RequestDrawing, text?: string, background?: string];
 
 /**
@@ -18,7 +18,7 @@ export type RequestLook = readonly [icon: RequestDrawing, text?: string, backgro
  * row says needs few imports.
  */
 export type RequestKindRecord = {
-  /** Null for what is filed elsewhere, or by the service. */
+  /** Null for kinds that are filed elsewhere, or by the service. */
   form: {
     load: Load<RequestFormProps>;
     /** Short names under which callers ask for the form, besides the class name. */
@@ -26,21 +26,21 @@ export type RequestKindRecord = {
     /** The header ends with a button that adds something to the form. */
     hasAddButton?: boolean;
   } | null;
-  /** Null for what has details elsewhere. */
+  /** Null for kinds whose details are elsewhere. */
   details: {
     load: Load<object>;
-    /** Nothing is said about the request but what the view shows. */
+    /** The screen shows only this view, without the tabs that other requests have. */
     isWithoutTabs?: boolean;
-    /** In the first generation a change of tab reads the request again; not of these kinds. */
+    /** In the first generation, a change of tab reloads the request, but not for these kinds. */
     isLoadedOnce?: boolean;
     /** Under this name page views report the details; null for the few kinds that aren't reported. */
     page: (keyof typeof getScreen & keyof typeof getPath) | null;
     /** Tells the kind's variants apart in page views, such as the type of a leave. */
     getPageVariant?: (details: RequestDetails, t: Translate) => string | null | undefined;
   } | null;
-  /** What a row says first; the reason or the time when this says nothing. */
+  /** The first text of a row; if it is empty, the reason or the time is shown. */
   keyInfo?: (facts: RequestItemFacts) => ReactNode;
-  /** What a row says next, unless the first text says it all. */
+  /** The second text of a row, if there is more to say. */
   additionalInfo?: (facts: RequestItemFacts) => string | null | undefined;
   /** The icon on the kind's cards; a common one when absent. */
   look?: RequestLook;

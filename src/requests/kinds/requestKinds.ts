@@ -64,7 +64,7 @@ export const REQUEST_KINDS: Readonly<
   VacationSettlementRequest: vacationSettlement,
   FinalSettlementRequest: finalSettlement,
   DeviceRegistrationRequest: deviceRegistration,
-  // Notifications call an EwaRequest so.
+  // The name of an EwaRequest in notifications.
   ewa_requests: earnedWage,
 };
 

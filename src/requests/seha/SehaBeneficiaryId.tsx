@@ -19,11 +19,13 @@ import type { ShownBeneficiary } from './useSehaVerification';
 type Props = {
   employeeId: number | undefined;
   beneficiary: ShownBeneficiary;
-  /** The check waits for the number. */
+  /** The check was tried without the number. */
   isMissed: boolean;
 };
 
-/** The number under which Seha knows the employee, and the ways to put it right. */
+/**
+ * The employee's ID number for Seha, with buttons to correct it in the profile and to reload it.
+ */
 export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

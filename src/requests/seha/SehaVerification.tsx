@@ -12,7 +12,7 @@ import { SehaVerificationDetailRows } from './SehaVerificationDetailRows';
 import { SehaVerificationFooter } from './SehaVerificationFooter';
 import { useSehaVerification } from './useSehaVerification';
 
-/** How the medical report behind a leave stands with Seha; a super admin may have it checked again. */
+/** The state of Seha's check of the medical report. Super admins can start another check. */
 export function SehaVerification({ request }: { request: SehaShowRequest }) {
   const { t } = useTranslation();
   const model = useSehaVerification(request);
@@ -32,7 +32,7 @@ export function SehaVerification({ request }: { request: SehaShowRequest }) {
             <SehaVerificationBanner banner={banner} />
             {detailRows.length > 0 ? <SehaVerificationDetailRows rows={detailRows} /> : null}
             {beneficiary && (action || beneficiary.issue || beneficiary.failure) ? (
-              // What was typed belongs to the last check.
+              // Remounts after each check, which resets the typed ID.
               <SehaVerificationFooter
                 key={`${action}-${footer?.sehaId}`}
                 model={model}
@@ -48,7 +48,7 @@ export function SehaVerification({ request }: { request: SehaShowRequest }) {
 }
 
 const styles = StyleSheet.create({
-  // In line with the sections around it.
+  // Aligned with the other sections.
   flush: { paddingHorizontal: 0 },
   content: { gap: 16 },
 });

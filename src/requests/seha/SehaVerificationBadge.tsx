@@ -5,7 +5,7 @@ import { getSehaVerificationConfig } from './getSehaVerificationConfig';
 
 type Props = { status: string | null | undefined; style?: StyleProp<ViewStyle> };
 
-/** How far the verification of a sick leave has come. */
+/** The state of Seha's check of a sick leave. */
 export function SehaVerificationBadge({ status, style }: Props) {
   const { t } = useTranslation();
   const config = getSehaVerificationConfig(status);

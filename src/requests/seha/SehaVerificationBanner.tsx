@@ -18,7 +18,7 @@ const LOOKS = {
   success: { appearance: 'stateSuccess', border: 'SUCCESS_DEFAULT' },
 } as const;
 
-/** How the check stands, or what keeps it from going on. */
+/** The state of the check, or what has to be done before the next one. */
 export function SehaVerificationBanner({ banner }: { banner: SehaBanner }) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

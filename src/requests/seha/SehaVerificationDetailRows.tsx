@@ -5,7 +5,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { SehaDetailRow } from './sehaViewModelBuilders';
 
-/** The medical report; what isn't as the employee asked is marked. */
+/** The medical report; values that differ from the requested leave are marked. */
 export function SehaVerificationDetailRows({ rows }: { rows: readonly SehaDetailRow[] }) {
   return (
     <View style={styles.rows}>

@@ -33,7 +33,7 @@ function getBeneficiaryBanner(
   );
 }
 
-/** Another check: whom it is about, and the ID of the report. */
+/** Fields for another check: the employee's ID number and the ID of the report. */
 export function SehaVerificationFooter({ model, beneficiary, rateLimit }: Props) {
   const form = useSehaIdForm(model, beneficiary, rateLimit);
   const { action, employeeId, footer } = model;

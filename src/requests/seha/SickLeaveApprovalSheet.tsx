@@ -16,7 +16,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getSickYearTexts, type SickYearQuestion } from './getSickYearTexts';
 
-/** Something of the screen below stays in sight. */
+/** A part of the screen behind the sheet stays visible. */
 const MOST_HEIGHT = SCREEN_HEIGHT * 0.9;
 
 type Props = {
@@ -24,16 +24,16 @@ type Props = {
   setShowSickConfirmationSheet: (isShown: boolean) => void;
   /** A leave's preview or details. */
   requestDetails: SickYearQuestion;
-  /** The leave is read again, or something is decided on it already. */
+  /** The leave is being reloaded, or a decision on it is being sent. */
   isBusy?: boolean;
-  /** The balances follow the leave. */
+  /** The sick-leave balances are adjusted to the leave. */
   onApprove: () => void;
-  /** The leave is kept for the record only. */
+  /** The leave is archived and doesn't change any balance. */
   onArchive: () => void;
   onCancel?: () => void;
 };
 
-/** Asks what a sick leave outside the running sick-leave year does to the balances. */
+/** Asks whether a sick leave outside the current sick-leave year changes the balances. */
 export function SickLeaveApprovalSheet({
   showSickConfirmationSheet: isShown,
   setShowSickConfirmationSheet: setIsShown,
@@ -47,7 +47,7 @@ export function SickLeaveApprovalSheet({
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
   usePresentBottomSheet(sheet, isShown);
-  // About what they take; measured as the sheet slides in.
+  // Estimates, replaced by the measured heights when the sheet opens.
   const [heights, setHeights] = useState({ text: 400, buttons: 72 });
 
   const { title, description, notes } = getSickYearTexts(t, requestDetails);

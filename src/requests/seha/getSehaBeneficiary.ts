@@ -18,7 +18,7 @@ import {
 } from '@/data/requests/seha/sehaRequestParsers';
 import type { SehaFooterModel } from './sehaViewModelBuilders';
 
-/** The employee's identity as it is now; the request knows it as it was at the last check. */
+/** The query for the employee's current identity; the request has the one from the last check. */
 export type SehaIdentityLookup = {
   data?: SehaBeneficiaryIdentification;
   error?: unknown;
@@ -30,14 +30,14 @@ export type SehaIdentityLookup = {
 
 export type SehaBeneficiary = {
   number?: string;
-  /** What is said to be wrong with it. */
+  /** The fault of the number that is shown. */
   issue: SehaBeneficiaryIdIssue;
-  /** As long as there is one, nothing is sent. */
+  /** A fault that prevents another check. */
   submitIssue: SehaBeneficiaryIdIssue;
-  /** What Seha said is wrong, while it still applies. */
+  /** Seha's error message about the number, as long as it still applies. */
   complaint?: string;
   isNumberWrong: boolean;
-  /** The number is unknown because looking it up failed. */
+  /** The error of the query if the number is unknown because of it. */
   failure?: unknown;
 };
 
@@ -85,7 +85,7 @@ export function getSehaBeneficiary(
     storedBeneficiaryError: complaint,
     freshIdentificationValid: isSettled,
   };
-  // Not known yet, or not to be found out, is not missing.
+  // A number that is loading or failed to load doesn't count as missing.
   const isUnknown = !number && (isLoading || hasFailed);
   return {
     number,

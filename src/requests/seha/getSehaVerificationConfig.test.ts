@@ -3,7 +3,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { getSehaVerificationConfig } from './getSehaVerificationConfig';
 
 test.each([
-  // A check that ended without an answer reads as not verified, a running one as running.
+  // "in_progress" is a check that ended without a result, "pending" one that still runs.
   ['in_progress', 'seha_not_verified', undefined],
   ['pending', 'seha_list_in_progress', undefined],
   ['Verified', 'seha_list_verified', IconEnum.CircleCheckSolid],

@@ -32,7 +32,7 @@ const BADGES: Record<SehaVerificationStatus, SehaListBadgeConfig> = {
   not_found: failed('seha_list_report_not_found'),
   error: failed('seha_list_verification_error'),
   canceled: failed('seha_list_report_cancelled'),
-  // Still being checked; "in_progress" is a check that ended without an answer.
+  // The check still runs; "in_progress" is one that ended without a result.
   pending: { labelKey: 'seha_list_in_progress', appearance: 'info' },
   in_progress: { labelKey: 'seha_not_verified', appearance: 'info' },
   not_submitted: { labelKey: 'seha_not_verified', appearance: 'info' },

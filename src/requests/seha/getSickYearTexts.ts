@@ -9,7 +9,10 @@ export type SickYearQuestion = {
   active_employee_leave_from?: string | null;
 };
 
-/** The leave lies between two sick-leave years, or before the first one. */
+/**
+ * Texts for a leave between the previous sick-leave year and the current one
+ * (`update_employee_leave_required`), or before the current one if there is no previous one.
+ */
 export function getSickYearTexts(
   t: Translate,
   { update_employee_leave_required, from, active_employee_leave_from }: SickYearQuestion,

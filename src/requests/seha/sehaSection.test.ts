@@ -37,11 +37,11 @@ test.each([
     { isError: true, data: { documentNumber: VISITOR, documentType: 'border' } },
     COMPLAINT,
   ],
-])('what Seha said of somebody %s', (_, lookup, complaint) => {
+])('an error message of Seha about the ID number %s', (_, lookup, complaint) => {
   expect(begin(complained, lookup).complaint).toBe(complaint);
 });
 
-test('the number that the request knows counts until the look-up has failed', () => {
+test('the number in the request is shown until the query for the current one has failed', () => {
   const failure = new Error('offline');
   expect(begin(REQUEST, { isLoading: true, isFetched: false })).toMatchObject({
     number: RESIDENT,
@@ -57,7 +57,7 @@ test('the number that the request knows counts until the look-up has failed', ()
 test.each([
   [{ dates_match: false, leave_type_match: true }, 'Date mismatch', ['seha_leave_dates']],
   [{ leave_type_match: false }, 'Leave type mismatch', ['seha_leave_type']],
-  // A text is no answer.
+  // A text counts as a missing value.
   [{ dates_match: 'false' }, 'Leave type and date mismatch', []],
 ])('a report with %o: %s', (matches, title, marked) => {
   const request = parseSehaShowRequest({
@@ -82,6 +82,6 @@ test.each([
   expect(detailRows?.filter((row) => row.showWarningIcon).map(({ key }) => key)).toEqual(marked);
 });
 
-test('a check needs to know whom and what it is about', () => {
+test('invalid ids of employee and leave are left out', () => {
   expect(buildSehaSubmitIds({ id: '17', employee: { id: 0 } })).toEqual({ leaveRequestId: 17 });
 });

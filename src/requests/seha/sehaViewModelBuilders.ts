@@ -33,7 +33,7 @@ export type SehaBanner = {
   description: string;
   color: SehaColor;
   leadingIcon: string;
-  /** `<span>` stands around the words that lead to support. */
+  /** In the text, `<span>` encloses the link to support. */
   descriptionContactSupportLink?: boolean;
   descriptionI18nKey?: TranslationKey;
   descriptionI18nValues?: PlaceholderValues;
@@ -43,7 +43,7 @@ export type SehaDetailRow = {
   key: string;
   label: string;
   value: string;
-  /** It isn't what the employee asked for. */
+  /** The value differs from the requested leave. */
   showWarningIcon?: boolean;
 };
 
@@ -62,7 +62,7 @@ export type SehaViewModel = {
   accordionBadge: SehaAccordionBadge;
   banner: SehaBanner;
   detailRows: SehaDetailRow[];
-  /** Absent when there is nothing to send. */
+  /** Absent when the leave can't be checked again. */
   footer?: SehaFooterModel;
 };
 
@@ -133,7 +133,7 @@ export function buildSehaMismatchBanner(
   return { ...buildSehaBanner('warning', t(description)), title: t(title), variant };
 }
 
-/** Without a number nobody has done anything wrong yet. */
+/** Without a number the missing report isn't an error yet. */
 export const buildNotFoundStatusBanner = (documentNumber?: string | null): SehaBanner =>
   buildSehaBanner(documentNumber?.trim() ? 'danger' : 'info', t('seha_report_not_found'));
 
@@ -254,7 +254,7 @@ type StatusPlaces = Pick<
 const getStatus = (request: StatusPlaces) =>
   normalizeSehaVerificationStatus(resolveSehaVerificationStatus(request));
 
-/** Those who decide about leaves see how the check stands, not the employee. */
+/** Only approvers see the state of the check, not the employee. */
 export const shouldShowSehaVerificationSection = (
   request: StatusPlaces,
   showSehaFeatures: boolean,
@@ -265,7 +265,7 @@ export const shouldShowSehaVerificationSection = (
   isSehaEligibleLeaveType(getLeaveTypeName(request)) &&
   getStatus(request) !== null;
 
-/** What the section says in each state of the check. */
+/** The content of the section for the state of the check. */
 export function getSehaViewModel(request: SehaShowRequest): SehaViewModel | null {
   const status = getStatus(request);
   return status && BUILDERS[status](request);
@@ -273,7 +273,7 @@ export function getSehaViewModel(request: SehaShowRequest): SehaViewModel | null
 
 export type SehaSubmitIds = { employeeId?: number; leaveRequestId?: number };
 
-/** Whom and what a check is about; what isn't known is absent. */
+/** The ids of the employee and the leave for a check; unknown ones are left out. */
 export function buildSehaSubmitIds({
   id,
   employee,

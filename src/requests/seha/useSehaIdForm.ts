@@ -8,7 +8,7 @@ import { useOpenRequest } from '../details/OpenRequestContext';
 import { type SehaRateLimit, useSehaLimit } from './useSehaLimit';
 import type { SehaVerificationModel, ShownBeneficiary } from './useSehaVerification';
 
-/** The ID of a report, as somebody corrects it and sends it to be checked. */
+/** State of the form in which the ID of a report is corrected and checked again. */
 export function useSehaIdForm(
   { footer, employeeId, leaveRequestId }: SehaVerificationModel,
   beneficiary: ShownBeneficiary,

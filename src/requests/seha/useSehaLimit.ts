@@ -5,7 +5,10 @@ import type { SehaLeaveRequest } from '@/data/requests/seha/SehaLeaveRequest';
 export type SehaRateLimit = NonNullable<SehaLeaveRequest['seha_verification_rate_limit']>;
 type Limit = { resetsAt?: string };
 
-/** The service takes so many checks an hour: what the request says of it, or the last refusal. */
+/**
+ * The service limits the number of checks. Whether the limit is reached follows from the request,
+ * or from the last refused check.
+ */
 export function useSehaLimit(recorded: SehaRateLimit | null | undefined) {
   const [refused, setRefused] = useState<Limit>();
   const [passed, setPassed] = useState<string>();

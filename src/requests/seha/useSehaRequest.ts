@@ -9,7 +9,9 @@ import { useShowSehaFeatures } from '@/data/requests/seha/useSehaOrganization';
 import { useOpenRequest } from '../details/OpenRequestContext';
 import { shouldShowSehaVerificationSection } from './sehaViewModelBuilders';
 
-/** The open leave as Seha checks it, for those who see that. */
+/**
+ * The open request for the section on Seha's check; undefined if the user doesn't see that section.
+ */
 export function useSehaRequest(): SehaShowRequest | undefined {
   const { details, isFromTeamList } = useOpenRequest();
   const showSehaFeatures = useShowSehaFeatures();

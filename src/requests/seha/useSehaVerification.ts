@@ -10,7 +10,7 @@ import {
   getSehaViewModel,
 } from './sehaViewModelBuilders';
 
-/** What the section says, and the identity on which another check depends. */
+/** The content of the section, with the employee's identity for another check. */
 export function useSehaVerification(request: SehaShowRequest) {
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
   const view = getSehaViewModel(request);
@@ -25,14 +25,14 @@ export function useSehaVerification(request: SehaShowRequest) {
   return {
     ...view,
     ...ids,
-    // The number may have been added or taken away since the check.
+    // The number may have been added or removed since the check.
     banner:
       isNotFound && !beneficiary.issue
         ? buildNotFoundStatusBanner(beneficiary.number)
         : view.banner,
-    /** Only super admins may have it checked again. */
+    /** Only super admins may start another check. */
     action: isSuperAdmin ? footer?.action : undefined,
-    /** Only while the report can be checked again: otherwise nobody needs the identity. */
+    /** Only needed if the report can be checked again. */
     beneficiary: footer && {
       ...beneficiary,
       isLoading: lookup.isLoading,

@@ -5,7 +5,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 
 type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** What is to be done here; messages appear below it. */
+/** The heading of a sign-in screen. Toasts appear below it. */
 export const AuthHeading = ({ style, children }: Props) => (
   <KeptClear style={style}>
     <Typography variant="headlineSmall">{children}</Typography>

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { text: string; isBusy: boolean; isDisabled?: boolean; onPress: () => void };
 
-/** The way back, where there is one, beside the way on. */
+/** The "next" button of a form, beside a "back" button if there is a screen to go back to. */
 export function BackAndNext({ text, isBusy, isDisabled = false, onPress }: Props) {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();

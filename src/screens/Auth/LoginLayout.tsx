@@ -18,7 +18,9 @@ type Props = {
   children: ReactNode;
 };
 
-/** The frame of the screens on the way in: a bar with at most one way on, and the screen below it. */
+/**
+ * The layout of the screens before the sign-in: a top bar with at most one action, and the content.
+ */
 export function LoginLayout({
   label,
   hideBackButton,

@@ -13,11 +13,11 @@ type Props = {
   submitText: string;
   isBusy: boolean;
   onSubmit: (passwords: { password: string; password_confirmation: string }) => void;
-  /** What stands above the fields. */
+  /** Content above the fields. */
   children: ReactNode;
 };
 
-/** A new password, typed twice. Whether it is good enough, and the same, is the service's to say. */
+/** Asks for a new password twice. The service checks its strength and that both are the same. */
 export function NewPasswordForm({ submitText, isBusy, onSubmit, children }: Props) {
   const { t } = useTranslation();
   const { control, handleSubmit, setFocus } = useForm<PasswordFormValues>({

@@ -4,7 +4,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** Between two ways to do the same. */
+/** The word "or" between two alternatives. */
 export function OrSeparator() {
   const { t } = useTranslation();
   return (

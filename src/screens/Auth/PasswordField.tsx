@@ -20,7 +20,7 @@ type Props<Values extends FieldValues, Name extends FieldPathByValue<Values, str
   rules?: RegisterOptions<Values, Name>;
 };
 
-/** A password of a form, with its label and what is wrong with it. */
+/** A password field of a form, with its label and validation message. */
 export function PasswordField<
   Values extends FieldValues,
   Name extends FieldPathByValue<Values, string>,

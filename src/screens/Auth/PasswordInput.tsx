@@ -6,7 +6,7 @@ import { Input, type InputProps } from '@/design-system/Input/Input';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 
-/** Side of the eye's touch area, which stands inside the box. */
+/** Width and height of the touch area of the eye button, which lies inside the input. */
 const EYE = 44;
 
 const styles = StyleSheet.create({
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Secret text, which its owner can look at. */
+/** A password input with a button that shows the text. */
 export function PasswordInput(props: InputProps) {
   const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);

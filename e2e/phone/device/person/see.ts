@@ -49,11 +49,15 @@ const getText = (node: ViewNode): string =>
     : node.children.map(getText).join(' ')
   ).trim();
 
+/** Others read it, a screen reader passes it over. */
+const isUntold = ({ properties, parent }: ViewNode): boolean =>
+  properties.importantForAccessibility === 'no-hide-descendants' || (!!parent && isUntold(parent));
+
 /** What a screen reader would call it: a label beside it goes before its own. */
 export function getName(node: ViewNode, seen: ViewNode[]): string {
   const { accessibilityLabel, accessibilityLabelledBy = [], placeholder } = node.properties;
   const ids = [accessibilityLabelledBy].flat();
-  const label = seen.find(({ properties }) => ids.includes(properties.nativeID));
+  const label = seen.find((other) => ids.includes(other.properties.nativeID) && !isUntold(other));
   return String(label ? getText(label) : (accessibilityLabel ?? placeholder ?? getText(node)));
 }
 

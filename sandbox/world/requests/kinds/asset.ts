@@ -6,7 +6,7 @@ import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
 import { taskRecords } from '../tasks.ts';
 
-/** Each wish has an id of its own, by which it can be taken out. */
+/** Each wished asset has an id of its own, with which a change can remove it. */
 export type AssetFacts = { wishes: { id: number; typeId: number }[] };
 
 const change = z.object({

@@ -82,7 +82,7 @@ export const businessTrip = defineKind<TripFacts>({
     return {
       business_trip_city: { id, name },
       from_date: from,
-      // The last day has two names.
+      // The last day is returned under either of two names.
       ...eitherForm(request.id, { to_date: to }, { return_date: to }),
       number_of_days: days,
       resumption_date: addDays(to, 1),

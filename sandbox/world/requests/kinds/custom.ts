@@ -19,7 +19,7 @@ const answer = z.object({
   value: z.array(z.string()).min(1),
 });
 
-/** Names what must be answered and isn't. */
+/** Returns the name of a required field without an answer. */
 function findMissing({ fields, answers }: CustomFacts) {
   const { attachment, date = [], ...others } = fields;
   const names = [

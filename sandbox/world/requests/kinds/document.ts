@@ -29,7 +29,7 @@ const PASSPORT = [
   'passport_expiry_date',
 ];
 
-/** What the details say in texts to show. */
+/** Members that the details return as text to show. */
 const SHOWN = [
   ...PASSPORT,
   'document_number',
@@ -41,14 +41,14 @@ const SHOWN = [
   'description',
 ];
 
-/** What they also have as it was entered. */
+/** Members that the details also return as they were entered. */
 const ENTERED = [...PASSPORT, 'iqama_issue_date_hijri'];
 
-/** Days come as the form writes them; those of the Hijri calendar stay as they are. */
+/** Formats a date for reading. Hijri dates stay as they are. */
 function writeDay([name, text]: [string, Written]) {
   const day = name.endsWith('_date') && parseDay(String(text));
   if (!day) return [name, text];
-  // The others have no second form: corrections send back what they were shown.
+  // The other dates are returned only once, and corrections send them back, so they stay English.
   return [name, ENTERED.includes(name) ? dateOf(day) : dateOf(day).en];
 }
 

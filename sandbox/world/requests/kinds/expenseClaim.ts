@@ -18,7 +18,7 @@ type ClaimItem = {
 
 export type ExpenseClaimFacts = { items: ClaimItem[] };
 
-/** What has an id is there already, and stays unless it is marked. */
+/** Items and files with an id exist already and are kept unless `_destroy` is set. */
 const kept = { id: z.number().optional(), _destroy: z.boolean().optional() };
 
 const sentItem = z.object({

@@ -48,7 +48,7 @@ export const hiring = defineKind<HiringFacts>({
       if (!Number.isInteger(count) || count < 1) {
         refuse(words('Say how many people you need.', 'حدد عدد الأشخاص المطلوبين.'));
       }
-      // Forms can't know the day, so one that doesn't say it leaves it as it is.
+      // Forms don't get the exact start date back, so a change without one keeps the old one.
       const { start_date } = changed?.facts ?? {};
       return { ...(start_date && { start_date }), ...position, no_of_vacancies: count };
     },

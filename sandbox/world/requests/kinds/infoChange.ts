@@ -34,7 +34,7 @@ export const infoChange = defineKind<InfoChangeFacts>({
   listed: ['changeset'],
   onApproved: (world, { personId, facts }) => {
     const { changeset, avatar = null, avatar_file_name = null } = facts;
-    // A corrected request brings the name back.
+    // A corrected request sends `bank_name` back, which is no part of the profile.
     const { bank_name, ...changes } = changeset;
     changeProfile(world, getPerson(world, personId), { ...changes, avatar, avatar_file_name });
   },

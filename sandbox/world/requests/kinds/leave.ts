@@ -8,7 +8,10 @@ import { sehaRecord } from '../../leaves/seha.ts';
 import { words } from '../../words.ts';
 import { defineKind } from '../RequestKind.ts';
 
-/** Its days are reserved while it waits, and given back unless it is approved: balances count them afresh. */
+/**
+ * Has no handlers for its outcome: balances are calculated from all requests, and waiting ones
+ * reserve their days.
+ */
 export const leave = defineKind<LeaveFacts>({
   type: 'LeaveRequest',
   name: words('Leave', 'إجازة'),

@@ -21,7 +21,7 @@ const leaveOf = (world: World, { leaveId }: ResumptionFacts) =>
 
 const NAME = words('Return from leave', 'مباشرة العمل');
 
-/** Ends a leave on another day, and gives back or takes the days between. */
+/** Changes the last day of a leave, and with it the balance. */
 export const leaveResumption = defineKind<ResumptionFacts>({
   type: 'LeaveResumptionRequest',
   name: NAME,

@@ -17,7 +17,7 @@ export const LOAN_TYPES = [
   { id: 3, name: words('Salary advance', 'سلفة على الراتب'), maximum: 10_000, months: 3 },
 ];
 
-/** Above this amount the manager vouches for it. */
+/** From this amount on, the manager is the guarantor. */
 const GUARANTEED_FROM = 10_000;
 
 export type LoanFacts = { typeId: number; amount: number; monthly: number; issuedOn: Day };
@@ -26,7 +26,7 @@ const findType = (typeId: number) => LOAN_TYPES.find(({ id }) => id === typeId) 
 
 function loanRecord({ typeId, amount, monthly, issuedOn }: LoanFacts) {
   const { id, name } = findType(typeId);
-  // Computers add up thirds to a little more than one.
+  // Rounded first, because a floating-point error would add one more instalment.
   const instalments = Math.ceil(Number((amount / monthly).toFixed(6)));
   return {
     loan_type: { id, name },

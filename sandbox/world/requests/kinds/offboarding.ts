@@ -43,7 +43,7 @@ const nameOf = (lists: Record<string, Options>, key: string | undefined) =>
 const toOptions = (options: Options) =>
   Object.entries(options).map(([key, label]) => ({ key, label }));
 
-/** What may be said about the end of somebody's employment. */
+/** The options of the form that ends somebody's employment. */
 export function offboardingConstants(world: World, viewer: Person, person: Person) {
   const { end_date } = probationOf(person);
   const isOnProbation = end_date >= today(world);

@@ -8,7 +8,7 @@ const kind = (
   more: Omit<RequestKind, 'type' | 'name'> = {},
 ): RequestKind => ({ type, name: words(en, ar), ...more });
 
-/** Other services file these. */
+/** Kinds that other services file. */
 const spending: Partial<RequestKind> = {
   isOffered: () => false,
   record: () => ({}),

@@ -10,7 +10,7 @@ import { useBackHandler } from '../../sheets/useBackHandler';
 import { REACTIONS, type Reaction } from './reactions';
 
 type Props = {
-  /** In the window. */
+  /** Distance of the button from the top of the window. */
   buttonTop: number;
   onChoose: (type: ReactionType) => void;
   onClose: () => void;
@@ -22,7 +22,7 @@ const drawIcon = ({ icon }: Reaction) => <Icon icon={icon} size={4} />;
 const HEIGHT = 56;
 const GAP = 8;
 
-/** The reactions that there are, above the button that asked for them. */
+/** The reactions to choose from, above the button that opens them. */
 export function ReactionPanel({ buttonTop, onChoose, onClose, renderIcon = drawIcon }: Props) {
   const { t } = useTranslation();
   const [openedAt] = useState(Date.now);

@@ -8,7 +8,7 @@ import type {
 } from '@/data/announcements/AnnouncementRecipient';
 import { useAnnouncementCommentsInfinite } from '@/data/announcements/announcementQueries';
 
-/** The comments of an announcement, a few at a time. Nobody asks for them before the first look. */
+/** The comments of an announcement, loaded page by page once they are opened. */
 export function useAnnouncementComments({
   id: announcementId,
   comments_count,
@@ -27,21 +27,22 @@ export function useAnnouncementComments({
 
   const loaded = (isOpen && data?.pages.flatMap(({ comments }) => comments ?? [])) || [];
   const isLoaded = (comment: AnnouncementComment) => loaded.some(({ id }) => id === comment.id);
-  // Where nobody has said anything, nothing is waited for.
+  // An announcement without comments needs no loading indicator.
   const isOpening = isLoading && Number(comments_count) > 0;
   const isBusy = isOpening || isFetchingNextPage;
 
   return {
     isOpen,
     isBusy,
-    /** The first comments are still to come: they would push away what already stood below them. */
+    /** True while the first comments load, which will push down the content below them. */
     isOpening,
     error: isBusy ? null : error,
-    /** Those that were written here stand last until a page brings them. */
+    /** Comments written here are at the end until a loaded page contains them. */
     comments: [...loaded, ...written.filter((comment) => !isLoaded(comment))],
     hasMore: hasNextPage && !isBusy,
     showMore() {
-      // Opening loads the first page anew; only then does a press load the next one.
+      // The first press opens the comments, which loads the first page; each further one loads the
+      // next page.
       if (!isOpen) setIsOpen(true);
       else if (hasNextPage && !isBusy) void query.fetchNextPage();
     },

@@ -7,14 +7,14 @@ import { REACTIONS } from './reactions';
 
 export type AnnouncementReactionProps = {
   announcementId: number;
-  /** As the service last told it. */
+  /** The reaction in the latest response. */
   announcementReaction: AnnouncementReaction | null;
   announcementRecipientId: number;
 };
 
 type Shown = { id?: number; reaction_type: string } | null;
 
-/** One's own reaction to an announcement, and how it is chosen, changed and taken back. */
+/** The user's own reaction to an announcement, which can be chosen, changed and removed. */
 export function useAnnouncementReaction({
   announcementReaction,
   ...target
@@ -49,10 +49,10 @@ export function useAnnouncementReaction({
   }
 
   const type = shown?.reaction_type.toLowerCase();
-  // A first reaction is shown as if it were there: only changes let people wait.
+  // A first reaction is shown at once; only changes have a loading indicator.
   const isFirst = shown !== null && !shown.id;
   return {
-    /** Also of a kind that this client doesn't know. */
+    /** True also for a type of reaction that this client doesn't know. */
     hasReacted: Boolean(type),
     reaction: REACTIONS.find((offered) => offered.type === type),
     isBusy,

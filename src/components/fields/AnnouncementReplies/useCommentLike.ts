@@ -13,13 +13,15 @@ const OWN_LIKE = { id: -1, reaction_type: ReactionTypeEnum.Like };
 type Likes = { own: AnnouncementReaction | null; count: number };
 
 /**
- * Who likes a comment. One's own like is shown at once, and taken back when the service refuses it;
- * the first generation counts it only once the service has.
+ * The number of likes of a comment and the user's own like, which is shown at once and removed
+ * again if the service refuses it. With `isCountedLater`, as in the first generation, the number
+ * changes only after the response.
  */
 export function useCommentLike(comment: AnnouncementComment, isCountedLater = false) {
   const [changed, setChanged] = useState<Likes>();
   const known = { own: comment.reaction ?? null, count: comment.reactions_count ?? 0 };
-  // A like without a number can't be taken back, so the comment's own word counts as soon as it has one.
+  // `OWN_LIKE` has no real id and can't be deleted, so it is replaced as soon as the comment has
+  // the like.
   const likes = !changed || (changed.own === OWN_LIKE && known.own) ? known : changed;
   const isLiked = Boolean(likes.own?.id);
   const { mutate, isBusy } = useLikeCommentMutation(comment.id);
@@ -34,7 +36,8 @@ export function useCommentLike(comment: AnnouncementComment, isCountedLater = fa
     void mutate(likes.own?.id, {
       onSuccess: (own) => setChanged({ own: own === undefined ? OWN_LIKE : own, count }),
       onError: (failure) => {
-        // If the service has taken it all the same, the comment says so once it is read again.
+        // If the service has accepted the like despite the failure, the comment has it after the
+        // next load.
         setChanged(changed);
         toastFailure(failure);
       },

@@ -9,7 +9,7 @@ export type NewCommentProps = {
   onWritten: (comment: AnnouncementComment) => void;
 };
 
-/** What somebody is about to say to an announcement. The text stays until the service has taken it. */
+/** A new comment on an announcement. The text is kept until the service has accepted it. */
 export function useNewComment({ onWritten, ...target }: NewCommentProps) {
   const draft = `comment on announcement ${target.announcementId}`;
   const [text, setText] = useDraft(draft, '');

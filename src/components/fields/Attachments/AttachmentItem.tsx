@@ -12,9 +12,9 @@ import { type AttachmentDownload, useAttachmentDownload } from './useAttachmentD
 type Props = Omit<AttachmentDownload, 'url'> & {
   url?: string | null;
   size?: number | string | null;
-  /** Of the button. */
+  /** Set on the button. */
   testID?: string;
-  /** Shows the button, switched off, also when there is nothing to open. */
+  /** Shows a disabled button if the file can't be opened, instead of none. */
   keepsButton?: boolean;
 };
 

@@ -24,11 +24,11 @@ type Props = {
   onDownload?: () => void;
   showDelete?: boolean;
   onPressDelete?: () => void;
-  /** Still being read. */
+  /** The file is still being read. */
   isBusy?: boolean;
 };
 
-/** An attached file, and what can be done with it. */
+/** An attached file, with buttons to open and to delete it. */
 export function AttachmentView({
   name,
   size,

@@ -5,13 +5,16 @@ import { RetriedImage, type RetriedImageProps } from './RetriedImage';
 
 type Size = { width: number; height: number };
 
-/** Of the pictures seen since the start, so that a known one does not jump. */
+/**
+ * Sizes of all images loaded since the start, so that they have the right height at once the next
+ * time.
+ */
 const sizes = new Map<string, Size>();
 
 const TRANSITION = motion.getTransition(['aspectRatio'], 300) as ImageStyle;
 
 type Props = RetriedImageProps & {
-  /** Otherwise it is never wider than the picture itself, nor than its style allows. */
+  /** If false, the image is never drawn wider than it is. */
   isEnlarged?: boolean;
 };
 

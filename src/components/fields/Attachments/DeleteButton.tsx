@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 
 type Props = {
-  /** Of the file, so that the buttons of a list differ for who does not see them. */
+  /** Name of the file, with which screen readers tell the buttons of a list apart. */
   name: string;
   color?: string;
   size?: number;

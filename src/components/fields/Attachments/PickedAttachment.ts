@@ -11,7 +11,7 @@ export type PickedAttachment = {
   base64: string;
 };
 
-/** An attachment that the service already has. `delete` marks what the person took out. */
+/** An attachment that the service already has. `delete` marks one that the user has removed. */
 export type ExistingAttachment = {
   name?: string | null;
   size?: number | string | null;

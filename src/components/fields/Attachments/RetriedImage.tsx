@@ -5,7 +5,7 @@ import { Image, type ImageProps } from '@/design-system/Image/Image';
 
 export type RetriedImageProps = Omit<ImageProps, 'source'> & { source: { uri?: string } };
 
-/** A picture; where it can't be loaded, the word for it and another try. */
+/** An image that shows an error and a retry button if it can't be loaded. */
 export function RetriedImage({ source, onError, ...others }: RetriedImageProps) {
   const { uri = '' } = source;
   const [failed, setFailed] = useState<string>();

@@ -13,18 +13,21 @@ import { usePickedAttachments } from './usePickedAttachments';
 const LIMIT = 10;
 
 type Props<Existing extends ExistingAttachment> = {
-  /** Given the whole list of picked files after each change. */
+  /** Called with the whole list of picked files after each change. */
   onChange?: (attachments: PickedAttachment[]) => void;
-  /** Another file is about to be listed. */
+  /** Called before the picked file is added to the list. */
   onPick?: () => void;
-  /** What the form still holds when it shows the widget again. */
+  /** Files that the form already has when the component mounts. */
   initial?: readonly PickedAttachment[];
   onlyPhoto?: boolean;
   /** A list of files, or a single one. */
   isMultipale?: boolean;
-  /** What the service already has. */
+  /** Attachments that the service already has. */
   selectedAttachment?: readonly Existing[] | null;
-  /** Told which existing attachment was taken out; in single mode also the picked one, as a list. */
+  /**
+   * Called with the removed existing attachment; in single mode also with the removed picked one,
+   * in a list.
+   */
   onAttachmentDelete?: (removed: Existing | readonly PickedAttachment[]) => void;
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
@@ -44,7 +47,7 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
 }: Props<Existing>) {
   const tellPicked = useEffectEvent(() => onPick?.());
   const { picked, add, remove } = usePickedAttachments(onChange, isMultipale ? LIMIT : 1, initial);
-  // Another row, or the box for a new file, takes the place of what was removed.
+  // After a removal, another button is in the same place, which a double press must not hit.
   const [removals, setRemovals] = useState(0);
   const countRemoval = () => setRemovals((count) => count + 1);
   const { reading, open, sheet } = useAttachmentPicker(add, onlyPhoto);

@@ -5,7 +5,7 @@ import {
   getSpecificContentType,
 } from '@/utils/safeFileNames';
 
-/** Of types that aren't called after their files' ending. */
+/** File extensions that can't be derived from the name of the type. */
 const ENDINGS: Readonly<Record<string, readonly string[]>> = {
   'application/vnd.ms-excel': ['xls'],
   'image/*': ['jpg', 'jpeg', 'png', 'gif', 'heic'],
@@ -13,13 +13,13 @@ const ENDINGS: Readonly<Record<string, readonly string[]>> = {
 
 const getEndings = (type: string) => ENDINGS[type] ?? [getSafeExtensionFromContentType(type)];
 
-/** `image/*` stands for every type that begins so. */
+/** `image/*` matches every type that begins with `image/`. */
 const matches = (type: string | undefined, accepted: string) =>
   accepted.endsWith('/*') ? type?.startsWith(accepted.slice(0, -1)) : type === accepted;
 
 /**
- * A system's file dialog only proposes what it was asked for: "all files" is one press away. Some report
- * no type, or one of their own: then the name's ending counts. What nothing is known about passes.
+ * Needed since the system's file dialog also offers "all files". Some systems report no type or one
+ * of their own, so a file is also accepted by its extension. A file with neither is accepted.
  */
 export function isAcceptedFile(
   { name, type }: Pick<PickedFile, 'name' | 'type'>,

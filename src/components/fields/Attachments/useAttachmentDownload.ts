@@ -9,11 +9,11 @@ export type AttachmentDownload = {
   name: string;
   url: string;
   onDownload?: () => void;
-  /** Shows the file in a way of its own. */
+  /** Opens the file in place of the default download. */
   open?: () => Promise<void>;
-  /** Says why it failed; a toast unless the screen has a better place. */
+  /** Shows the failure; by default, a toast does. */
   onError?: (failure: unknown) => void;
-  /** What the log calls a failure. */
+  /** Name of a failure in the log. */
   failureName?: string;
 };
 

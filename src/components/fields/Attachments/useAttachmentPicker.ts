@@ -24,16 +24,16 @@ const SETTLING_TIME = 100;
 
 type Settings = {
   documentTypes?: readonly string[];
-  /** Names the types to who picks another one. */
+  /** Message with the accepted types, shown after a file of another type was picked. */
   acceptedText?: string;
   fitInto?: PickOptions['fitInto'];
-  /** What the log calls a failure. */
+  /** Name of a failure in the log. */
   failureName?: string;
 };
 
 type Pick = (options: PickOptions) => Promise<PickedFile[]>;
 
-/** The ways to attach something, and whether the choice between them is open. */
+/** The action sheet with the ways to pick a file, and the files that are being read. */
 export function useAttachmentPicker(
   onPicked: (attachments: PickedAttachment[]) => void,
   onlyPhoto: boolean,
@@ -41,7 +41,7 @@ export function useAttachmentPicker(
 ) {
   const [isOpen, setIsOpen] = useState(false);
   const [reading, setReading] = useState<readonly string[]>([]);
-  // Reading takes a while, in which the person goes on filling in the form.
+  // While a file is being read, the form may render again with another callback.
   const newestOnPicked = useRef(onPicked);
   useLayoutEffect(() => {
     newestOnPicked.current = onPicked;
@@ -90,7 +90,7 @@ export function useAttachmentPicker(
   if (!onlyPhoto) {
     const pick: Pick = async (options) => {
       const documents = await pickers.pickDocuments({ ...options, types: documentTypes });
-      // Photographs have a way of their own; one that comes by this is welcome too.
+      // Photos have actions of their own, but are accepted here as well.
       const types = [...documentTypes, 'image/*'];
       const accepted = documents.filter((file) => isAcceptedFile(file, types));
       if (accepted.length < documents.length) Toast.danger({ description: acceptedText });
@@ -99,7 +99,7 @@ export function useAttachmentPicker(
     actions.push({ text: t('upload_file'), onPress: run(pick) });
   }
   return {
-    /** Names of what was picked and isn't there yet. */
+    /** Names of picked files that are still being read. */
     reading,
     open: () => setIsOpen(true),
     sheet: {

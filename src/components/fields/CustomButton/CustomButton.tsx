@@ -19,7 +19,7 @@ type Props = {
   onPress?: () => void;
   onLongPress?: () => void;
   disabled?: boolean;
-  /** Takes no presses either. */
+  /** Also disables the button. */
   isLoading?: boolean;
   /** A drawing, as `IconCreator` takes it. */
   Icon?: string;
@@ -27,12 +27,12 @@ type Props = {
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** For one of several in a row. */
+  /** For several buttons in a row. */
   isSmall?: boolean;
   testID?: string;
 };
 
-/** The filled button of cards in which people pick. */
+/** The filled button of the first generation and of picker sheets. */
 export function CustomButton({
   text,
   onPress,

@@ -25,7 +25,7 @@ import { PasswordEye } from './PasswordEye';
 
 export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'style'> & {
   placeHolder?: string;
-  /** Of the box. */
+  /** Style of the box around the input. */
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
   /** A drawing, as `IconCreator` takes it. */
@@ -43,7 +43,7 @@ export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'style'>
   ref?: Ref<ComponentRef<typeof TextInput>>;
 };
 
-// Few boxes have one, and it brings the sheets along.
+// Loaded lazily: few inputs have a menu, and it imports the sheets.
 const Menu = lazyView(() => import('./InputMenu'));
 
 /** The text box of form fields. */
@@ -68,7 +68,7 @@ export function CustomTextInput({
   ...others
 }: CustomTextInputProps) {
   const { theme } = useAppContext();
-  // As large and as dark as what is picked in the fields beside it.
+  // The same size and colour as in the fields whose value is picked.
   const { fontSize } = useTypographyVariantStyles().themedStyles.bodyMedium;
   const { tertiary } = useTypographyAppearanceStyles().themedStyles;
   const [isHidden, setIsHidden] = useState(showHidePassword);
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   lock: { marginEnd: 12 },
   input: {
     flex: 1,
-    // A browser's text field is else never narrower than twenty letters.
+    // By default, a browser's input is at least twenty characters wide.
     minWidth: 0,
     alignSelf: 'stretch',
     paddingHorizontal: 12,
@@ -152,9 +152,9 @@ const styles = StyleSheet.create({
     // The box shows the focus; a browser would draw a second ring inside it.
     outlineStyle: 'solid',
     outlineWidth: 0,
-    // A phone ends a long placeholder so by itself.
+    // Phones do this with a long placeholder by default.
     textOverflow: 'ellipsis',
   } as TextStyle,
-  // A browser lets a text field grow with its text only when told to, as a phone does by itself.
+  // Lets the input grow with its text in browsers, too; phones do so by default.
   lines: { paddingVertical: 10, textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle,
 });

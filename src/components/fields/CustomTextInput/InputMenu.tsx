@@ -4,7 +4,7 @@ import type { SelectSheetItem } from '../SearchableSelectSheet/SelectSheetItem';
 
 type Props = { name: string; data?: readonly SelectSheetItem[] };
 
-/** Keeps its choice in the form provided around the text box. */
+/** The choice is a value of the surrounding `FormProvider`. */
 export default function InputMenu({ name, data }: Props) {
   const { t } = useTranslation();
   return (

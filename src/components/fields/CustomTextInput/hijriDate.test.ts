@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { getStoredText } from '../InputField/getStoredText';
 import { maskDate } from './hijriDate';
 
-/** What a field keeps after each of the texts that the input holds in turn. */
+/** The stored text after each change of the input; "…" stands for the text before. */
 function type(...texts: string[]): string[] {
   let last = '';
   return texts.map((text) => {
@@ -11,7 +11,7 @@ function type(...texts: string[]): string[] {
   });
 }
 
-test('typed digits are laid out as a date', () => {
+test('hyphens are added between typed digits', () => {
   expect(type('…1', '…2', '…0', '…3', '…1', '…4', '…4', '…5', '…6', '…٧')).toEqual([
     '1',
     '12',

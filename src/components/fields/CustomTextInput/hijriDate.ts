@@ -3,8 +3,8 @@ import { toWesternDigits } from '@/utils/digits';
 const LENGTHS = [2, 2, 4];
 
 /**
- * Lets only a day, a month and a year through, with a hyphen between them. A hyphen that stands last
- * stays, so that it can be deleted by itself.
+ * Formats typed digits as day, month and year with hyphens between them. A hyphen at the end is
+ * kept, so that it can be deleted like any other character.
  */
 export function maskDate(text: string): string {
   const typed = toWesternDigits(text);

@@ -12,7 +12,7 @@ type Props = {
   bounds: Bounds;
   marked?: Date | Dayjs;
   onChoose: (cell: CalendarCell) => void;
-  /** Answers whether there is a page to turn to. */
+  /** Returns whether there was another page to show. */
   onTurn: (by: 1 | -1) => boolean;
 };
 
@@ -23,10 +23,10 @@ export function CalendarGrid({ panel, shown, bounds, marked, onChoose, onTurn }:
   const cells = getCells(panel, shown, bounds);
   const isChosen = (cell: CalendarCell | null) =>
     !!cell && !!marked && cell.date.isSame(marked, unit);
-  // The tab key stops once in the grid; from there the arrow keys lead on.
+  // Only this cell can be reached with the tab key; the arrow keys lead to the others.
   const stop = cells.find(isChosen) ?? cells.find((cell) => cell && !cell.isDisabled);
   const stopRef = useRef<ComponentRef<typeof View>>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was pressed has gone with its panel
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new panel removes the focused cell
   useEffect(() => focus.take(stopRef.current), [panel]);
   const width = `${100 / columns}%` as const;
   return (

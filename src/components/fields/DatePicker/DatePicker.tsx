@@ -23,7 +23,7 @@ const Calendar = lazyView(
   ),
 );
 
-/** Every date of the client is picked here. */
+/** The date picker of all fields. */
 export function DatePicker({ isVisible, title, onConfirm, onClose, ...calendar }: Props) {
   const { t } = useTranslation();
   return (

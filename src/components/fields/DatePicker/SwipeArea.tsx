@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { direction } from '@/platform/direction';
 
-/** Further than a finger can slip and still press the button that it started on. */
+/** Longer than the distance that a finger can slip while pressing a button. */
 const FAR_ENOUGH = 90;
 
 type Props = { onTurn: (by: 1 | -1) => void; children: ReactNode };
@@ -12,7 +12,7 @@ const getPlace = ({ nativeEvent }: GestureResponderEvent) => {
   return { x: touch?.pageX ?? 0, y: touch?.pageY ?? 0 };
 };
 
-/** Turns pages that do not follow the finger. */
+/** Calls `onTurn` after a horizontal swipe; the page doesn't move with the finger. */
 export function SwipeArea({ onTurn, children }: Props) {
   const start = useRef({ x: 0, y: 0 });
   return (

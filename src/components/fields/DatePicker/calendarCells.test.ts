@@ -14,12 +14,12 @@ test('the days of the bounds themselves can be picked', () => {
   expect(getFree('years', march)).toEqual(['2025']);
 });
 
-test('every month of a year keeps its own place, whatever day is shown', () => {
+test('the months of a year are complete and in order, even if the shown day is a 31st', () => {
   const months = getCells('months', march, {}).map((cell) => cell?.date.month());
   expect(months).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]);
 });
 
-test('pages without a free day are not turned to', () => {
+test('a page without a selectable day is not opened', () => {
   expect([canTurn('days', march, 1, bounds), canTurn('days', march, -1, bounds)]).toEqual([
     true,
     false,

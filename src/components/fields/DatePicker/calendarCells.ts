@@ -1,13 +1,13 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { getWeeks } from '@/utils/calendarWeeks';
 
-/** What the calendar lets choose: a day of a month, a month of a year, or a year. */
+/** The unit that is picked: a day of a month, a month of a year, or a year. */
 export type Panel = 'days' | 'months' | 'years';
 export type Bounds = { minimumDate?: Date; maximumDate?: Date };
 export type CalendarCell = {
   date: Dayjs;
   text: string;
-  /** Read out instead of the text. */
+  /** Read by screen readers instead of the text. */
   label: string;
   isNow: boolean;
   isDisabled: boolean;
@@ -57,7 +57,7 @@ const FORMATS = {
   years: ['YYYY', 'YYYY'],
 } as const;
 
-/** Row by row; null is a place before the first or after the last day. */
+/** All cells, row by row; null is an empty cell before the first or after the last day. */
 export function getCells(panel: Panel, shown: Dayjs, bounds: Bounds): (CalendarCell | null)[] {
   const { unit } = PANELS[panel];
   const [text, label] = FORMATS[panel];
@@ -73,7 +73,7 @@ export function getCells(panel: Panel, shown: Dayjs, bounds: Bounds): (CalendarC
   );
 }
 
-/** Whether the next or the former page still has something to pick. */
+/** Whether the next or the previous page has a selectable cell. */
 export function canTurn(panel: Panel, shown: Dayjs, by: 1 | -1, bounds: Bounds): boolean {
   const [count, unit] = PANELS[panel].page;
   const page = shown.startOf('month').add(count * by, unit);

@@ -1,4 +1,6 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
+import { visitAgain } from '@/core/query/visits';
 import { drawings } from '@/design-system/images/drawings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DatePicker } from '../DatePicker/DatePicker';
@@ -11,10 +13,10 @@ export type DateViewProps = Omit<
   SelectPlaceholderProps,
   'value' | 'placeholder' | 'IconRight' | 'onPress'
 > & {
-  /** What the box shows, as the caller has written it. */
+  /** The formatted date in the box. */
   selectedDate?: string | null;
   placeHolder?: string;
-  /** Where the calendar opens; today when absent. */
+  /** The date at which the calendar opens; by default, today. */
   pickerDate?: Date;
   minimumDate?: Date;
   maximumDate?: Date;
@@ -36,6 +38,12 @@ export function DateView({
   const { tText } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const title = tText(label);
+  const pick = (date: Date) => {
+    onConfirmDate(date);
+    // The same day again changes no value, and so loads nothing by itself. The user expects current
+    // data.
+    if (selectedDate && pickerDate && dayjs(date).isSame(pickerDate, 'day')) visitAgain();
+  };
   return (
     <>
       <SelectPlaceholder
@@ -52,7 +60,7 @@ export function DateView({
         date={pickerDate}
         minimumDate={minimumDate}
         maximumDate={maximumDate}
-        onConfirm={onConfirmDate}
+        onConfirm={pick}
         onClose={() => setIsOpen(false)}
       />
     </>

@@ -7,7 +7,7 @@ import { DateView, type DateViewProps } from './DateView';
 
 type Props<Values extends FieldValues> = FormFieldProps<Values> &
   Omit<DateViewProps, 'selectedDate' | 'pickerDate' | 'onConfirmDate' | 'error' | 'ref'> & {
-    /** How the form keeps the date, in English whatever the language of the app. */
+    /** Format of the date in the form, always in English. */
     formattedDate?: string;
   };
 

@@ -38,16 +38,16 @@ export type DropDownModalProps<Item extends object> = Face & {
   /** A drawing, as `IconCreator` takes it. */
   iconLeft?: string;
   enableSearchFilter?: boolean;
-  /** Instead of the list. */
+  /** Shown in place of the list. */
   listContent?: ReactElement;
-  /** Instead of the face. */
+  /** Shown in place of the box that opens the list. */
   CustomSelectorComponent?: (value: Item | string | null | undefined) => ReactElement;
-  /** Below the list; given what opens and closes it. */
+  /** Rendered below the list; called with `setIsOpen`. */
   CustomFooterComponent?: DropDownSheetProps<Item>['footer'];
   ref?: Ref<ComponentRef<typeof View>>;
 };
 
-/** One of several, picked from a list that slides up. */
+/** A field for one of several items, which is picked in a sheet. */
 export function DropDownModal<Item extends object>({
   items,
   itemValue = 'value' as OptionField<Item>,

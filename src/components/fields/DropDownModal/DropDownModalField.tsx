@@ -8,13 +8,16 @@ import { getText, isSameOption } from './options';
 type Props<Values extends FieldValues, Item extends object> = FormFieldProps<Values> &
   Omit<DropDownModalProps<Item>, 'value' | 'onChange' | 'error' | 'ref'> & {
     onChange?: (item: Item) => void;
-    /** What the form may have begun with, for when the list lacks it or hasn't come. */
+    /**
+     * Contains the item of the form's start value, in case `items` doesn't have it or hasn't
+     * loaded.
+     */
     startItems?: readonly Item[];
-    /** Leaves the message to the caller. */
+    /** Doesn't show the error message, which the caller does. */
     isQuiet?: boolean;
   };
 
-/** `DropDownModal` for a value of a form, which keeps what tells the item apart, as text. */
+/** `DropDownModal` for a value of a form: the item's `itemValue` as text. */
 export function DropDownModalField<Values extends FieldValues, Item extends object>({
   name,
   control,

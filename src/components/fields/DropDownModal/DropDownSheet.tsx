@@ -53,7 +53,8 @@ export function DropDownSheet<Item extends object>({
       isVisible={isOpen}
       title={title}
       onClose={() => setIsOpen(false)}
-      // Its head stays where it is when the rows come, and while a search leaves fewer of them.
+      // The fixed height keeps the header in place when the rows load and when a search leaves
+      // fewer.
       style={[styles.sheet, (hasSearch || opening.isAwaited) && styles.fixed]}
     >
       {hasSearch ? (

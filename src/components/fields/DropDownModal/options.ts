@@ -20,7 +20,7 @@ export function findChoice<Item extends object>(
   return typeof value === 'object' ? value : items.find((item) => item[labelField] === value);
 }
 
-/** A form may hold as text what the service counts as a number. */
+/** A form may have an id as text that the service sends as a number. */
 export const isSameOption = (left: unknown, right: unknown): boolean =>
   left !== undefined && left !== null && String(left) === String(right);
 

@@ -8,7 +8,7 @@ type Props = {
   label?: string;
   isRequired?: boolean;
   style?: StyleProp<TextStyle>;
-  /** Lets an input name the label as its own. */
+  /** For the `aria-labelledby` of the input. */
   nativeID?: string;
 };
 
@@ -39,6 +39,6 @@ export function FieldLabel({ label, isRequired = false, style, nativeID }: Props
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginBottom: 8 },
   label: { flexShrink: 1, minWidth: 0 },
-  // A blank in the text would stand behind the star in Arabic.
+  // Not a space in the text, which would be on the wrong side of the star in Arabic.
   star: { marginStart: 4 },
 });

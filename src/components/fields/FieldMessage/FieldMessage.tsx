@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ERROR_LINE_HEIGHT, getErrorLine } from '@/design-system/Field/errorLine';
 import { Typography } from '@/design-system/Typography/Typography';
 
-/** What is wrong with the field above it. */
+/** The error message below a field. */
 export function FieldMessage({ error }: { error?: string }) {
   if (!error) return null;
   return (

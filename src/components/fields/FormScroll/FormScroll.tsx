@@ -3,11 +3,13 @@ import { ScrollView } from 'react-native';
 import { FormPageContext, type FormPageControl, useFormPage } from './formPage';
 
 type Props = ComponentProps<typeof ScrollView> & {
-  /** For a form that scrolls its page itself. */
+  /** Passed by a form that also scrolls to fields itself. */
   page?: FormPageControl;
 };
 
-/** The page of a form. What keeps the form from being sent comes into view. */
+/**
+ * The scroll view of a form. If the form can't be sent, it scrolls to the field that is the reason.
+ */
 export function FormScroll({ page, ref, ...others }: Props) {
   const own = useFormPage();
   const control = page ?? own;

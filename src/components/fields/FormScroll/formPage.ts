@@ -3,18 +3,18 @@ import type { ScrollView, View } from 'react-native';
 
 export type Place = ComponentRef<typeof View>;
 
-/** What a form's page can do for the fields on it. */
+/** Lets a form and its fields scroll the page. */
 export type FormPageControl = {
   setPage: (page: ComponentRef<typeof ScrollView> | null) => void;
   /** Scrolls to a field, unless it is in view already. */
   reveal: (place: Place) => void;
-  /** Fields that wait to be filled in; what this answers takes one off the list. */
+  /** Registers an empty field until the returned function is called. */
   addEmpty: (place: Place) => () => void;
-  /** Scrolls to the first of them. */
+  /** Scrolls to the first registered field. */
   revealEmpty: () => void;
 };
 
-/** Of the label above a field, and of buttons that lie over the end of a page. */
+/** Heights of the label above a field, and of the buttons that cover the end of the page. */
 const ABOVE = 48;
 const BELOW = 96;
 

@@ -1,7 +1,7 @@
 import { type RefObject, use, useEffect } from 'react';
 import { FormPageContext, type Place } from './formPage';
 
-/** Lets the form's page find a field that has to be filled in. */
+/** Registers a field while it is empty, so that the form can scroll to it. */
 export function useEmptyMark(place: RefObject<Place | null>, isEmpty: boolean): void {
   const page = use(FormPageContext);
   useEffect(() => {

@@ -5,12 +5,12 @@ import { InputFieldPlain, type InputFieldPlainProps } from './InputFieldPlain';
 
 type Props<Values extends FieldValues> = FormFieldProps<Values> &
   Omit<InputFieldPlainProps, 'value' | 'onChangeText' | 'onChange' | 'error' | 'onBlur' | 'ref'> & {
-    /** Hears the message of a `telephoneField`. */
+    /** Receives the error message of a `telephoneField`. */
     telepohneVal?: (error: string | undefined) => void;
     onBlur?: () => void;
   };
 
-/** A text of a form, with its label and what is wrong with it. */
+/** A text input of a form, with label and error message. */
 export function InputField<Values extends FieldValues>({
   name,
   control,

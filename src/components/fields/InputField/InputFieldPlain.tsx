@@ -14,20 +14,20 @@ export type InputFieldPlainProps = Omit<
   labelStyle?: StyleProp<TextStyle>;
   error?: string;
   iconLeft?: string;
-  /** Keeps the text without the blanks around it. */
+  /** Removes spaces at the start and the end. */
   removeSpaces?: boolean;
-  /** Signs that never enter the text, as a global expression. */
+  /** Characters that are removed from the text; needs the flag `g`. */
   without?: RegExp;
-  /** Leaves the message to the caller. */
+  /** Doesn't show the error message, which the caller does. */
   telephoneField?: boolean;
   /** Receives the text as it is to be stored; `onChangeText` gets what was typed. */
   onChange?: (text: string) => void;
-  /** Of the field as a whole. */
+  /** Style of the whole field, including label and message. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A text with its label and what is wrong with it. */
+/** A text input with label and error message. */
 export function InputFieldPlain({
   value = '',
   label,

@@ -3,11 +3,11 @@ import { formatHijriDate } from '../CustomTextInput/hijriDate';
 type Rules = {
   removeSpaces?: boolean;
   isHijriDate?: boolean;
-  /** Signs that never enter the text. */
+  /** Characters that are removed from the text. */
   without?: RegExp;
 };
 
-/** What a form keeps of the text that was typed over the `current` one. */
+/** The text to store after the input has changed from `current` to `typed`. */
 export function getStoredText(typed: string, current: string, rules: Rules): string {
   if (rules.removeSpaces) return typed.trim();
   if (rules.without) return typed.replace(rules.without, '');

@@ -7,7 +7,7 @@ import { useLookupOptions } from './useLookupOptions';
 
 type Props<Values extends FieldValues, Name extends keyof Lookups> = FormFieldProps<Values> & {
   lookup: Name;
-  /** Narrow the list. */
+  /** Filters of the list. */
   params?: QueryParams;
   enabled?: boolean;
   itemValue: keyof Lookups[Name] & string;
@@ -19,7 +19,7 @@ type Props<Values extends FieldValues, Name extends keyof Lookups> = FormFieldPr
   placeholder?: string;
 };
 
-/** Keeps in a form which entry of one of the service's lists was picked. */
+/** A field of a form for an entry from one of the service's lists. */
 export function LookupField<Values extends FieldValues, Name extends keyof Lookups>({
   lookup,
   params,

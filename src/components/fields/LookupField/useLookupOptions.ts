@@ -2,7 +2,10 @@ import type { QueryParams } from '@/core/http/encodeQuery';
 import { type Lookups, useLookup } from '@/data/profile/useLookup';
 import { getListContent } from './getListContent';
 
-/** What a picker offers from one of the service's lists; it says itself that the list is missing. */
+/**
+ * Props of a picker for one of the service's lists, including those that show that it couldn't be
+ * loaded.
+ */
 export function useLookupOptions<Name extends keyof Lookups>(
   name: Name,
   params?: QueryParams,

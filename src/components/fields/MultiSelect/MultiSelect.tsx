@@ -12,7 +12,7 @@ import { type Choice, has, isSameSelection, markRemoved, toggle } from './select
 export type MultiSelectProps = {
   options: readonly Choice[];
   selected?: readonly Choice[] | null;
-  /** Given the whole list, with what was taken out marked `_destroy`. */
+  /** Called with the whole list, in which removed entries are marked with `_destroy`. */
   onChange?: (selected: Choice[]) => void;
   label?: string;
   isRequired?: boolean;
@@ -22,11 +22,14 @@ export type MultiSelectProps = {
   icon?: string;
   error?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the sheet; as high as its options when absent. */
+  /** Height of the sheet; by default, that of its options. */
   height?: number;
 };
 
-/** Several of many: shown as tags, chosen in a list, and reported when the list is submitted. */
+/**
+ * A field for several options. They are shown as tags and chosen in a list, which calls `onChange`
+ * on submit.
+ */
 export function MultiSelect({
   options,
   selected,
@@ -52,7 +55,7 @@ export function MultiSelect({
     setWorking(list);
     onChange?.([...list]);
   };
-  // What was ticked and never submitted isn't chosen.
+  // Starts from `selected`: entries that were ticked but not submitted don't count.
   const remove = (entry: Choice) => report(markRemoved(selected ?? [], entry));
 
   return (

@@ -8,7 +8,7 @@ test('a removed entry stays, marked with the record that the service is to delet
   expect(markRemoved([laptop, phone], laptop)).toEqual([{ ...laptop, _destroy: true }, phone]);
 });
 
-test('a removed entry still counts as chosen, so pressing its row drops it', () => {
+test('a removed entry is still in the list, so pressing its row takes it out', () => {
   expect(toggle(markRemoved([laptop], laptop), { label: 'Laptop', value: 1 })).toEqual([]);
 });
 

@@ -1,10 +1,13 @@
-/** An option, and an entry of the list of what was chosen. */
+/** An option, or an entry in the list of chosen ones. */
 export type Choice = {
   label: string;
   value: string | number;
-  /** Of the record that the service already keeps for this entry. */
+  /** Id of the record that the service already has for this entry. */
   id?: number | string | null;
-  /** Taken out; stays in the list, so that the service can be told to delete its record. */
+  /**
+   * The entry was removed. It stays in the list, so that the request can ask the service to delete
+   * its record.
+   */
   _destroy?: boolean;
 };
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 
-/** Between two choices. */
 export const Divider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({

@@ -3,19 +3,19 @@ import { useEffect, useRef } from 'react';
 import { Divider } from './Divider';
 import type { OptionListProps } from './OptionList';
 
-/** Rows above the chosen one, which show that there are some. */
+/** Rows that stay visible above the chosen one, to show that it isn't the first. */
 const BEFORE = 2;
 
 type Props = OptionListProps<unknown> & { onLoad: () => void };
 
-/** Draws only the rows near the screen, and opens where something is chosen already. */
+/** Renders only the visible rows, and opens at the chosen one. */
 export function LongList({ rows, getKey, isChosen, renderRow, onLoad }: Props) {
   const chosen = rows.findIndex(isChosen);
   const list = useRef<FlashListRef<unknown>>(null);
   const rowsKey = `${rows.length} ${rows.length > 0 ? getKey(rows[0], 0) : ''}`;
   const shownKey = useRef(rowsKey);
   useEffect(() => {
-    // What a search finds starts with its first row.
+    // The results of a search are shown from the first row.
     if (shownKey.current !== rowsKey) list.current?.scrollToOffset({ offset: 0, animated: false });
     shownKey.current = rowsKey;
   }, [rowsKey]);

@@ -8,7 +8,7 @@ import { Divider } from './Divider';
 export type OptionListProps<Item> = {
   rows: readonly Item[];
   getKey: (item: Item, index: number) => string;
-  /** Where the list opens, when it is long. */
+  /** A long list opens at this item. */
   isChosen: (item: Item) => boolean;
   renderRow: (item: Item) => ReactElement;
   isSingle?: boolean;
@@ -18,14 +18,14 @@ const SHORT = 30;
 
 const LongList = lazyView(async () => ({ default: (await import('./LongList')).LongList }));
 
-/** The choices of a picker. */
+/** The options of a picker. */
 export function OptionList<Item>(props: OptionListProps<Item>) {
   const { rows, getKey, renderRow, isSingle = true } = props;
-  // Stays as it is while a search leaves only a few.
+  // Decided once: a search with few results must not replace the long list by the short one.
   const [isLong] = useState(rows.length > SHORT);
   const group = useRef<ComponentRef<typeof View>>(null);
   const takeFocus = () => focus.take(group.current);
-  // A long list says itself when it has rows.
+  // `LongList` has no rows yet and calls `takeFocus` itself when it has.
   useEffect(() => focus.take(group.current), []);
   return (
     <View

@@ -8,7 +8,7 @@ import { focus } from '@/platform/focus';
 
 type Props = {
   text: string;
-  /** Stands at the end of the row. */
+  /** Rendered at the end of the row. */
   detail?: string;
   isChosen: boolean;
   /** Several may be chosen: a check box instead of a radio button. */
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    // A row fills its list, which would cut off a ring around it.
+    // The focus ring is inside the row: the list would cut off one around it.
     outlineOffset: -3,
   },
   text: { flex: 1 },

@@ -8,7 +8,7 @@ import { toWesternDigits } from '@/utils/digits';
 import { changeBoxes } from './changeBoxes';
 
 export type OtpCodeHandle = {
-  /** Empties the boxes and begins again at the first. */
+  /** Empties the boxes and focuses the first one. */
   clear: () => void;
   focus: () => void;
   getValue: () => string;
@@ -18,12 +18,12 @@ export type OtpCodeInputProps = {
   ref?: Ref<OtpCodeHandle>;
   length?: number;
   onChangeText?: (code: string) => void;
-  /** Every box is filled. */
+  /** Called when every box has a digit. */
   onComplete?: (code: string) => void;
   onSubmitEditing?: () => void;
   autoFocus?: boolean;
   accessibilityLabel?: string;
-  /** Of each box. */
+  /** Style of each box. */
   inputStyle?: StyleProp<TextStyle>;
 };
 
@@ -64,7 +64,9 @@ export function OtpCodeInput({
   const [boxes, setBoxes] = useState<string[]>(() => Array(length).fill(''));
   const [focused, setFocused] = useState<number>();
   const inputs = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
-  /** The focus has just come, and with it the wish to replace what stands there. */
+  /**
+   * True until the first input after a box was focused: a digit typed then replaces the old one.
+   */
   const isFresh = useRef(false);
 
   function show(next: string[]) {
@@ -108,14 +110,14 @@ export function OtpCodeInput({
           submitBehavior="submit"
           allowFontScaling={false}
           onChangeText={(typed) => {
-            // A phone also reports the text of a key that was handled below.
+            // Phones also call this for a key that `onKeyPress` has already handled.
             if (typed !== box) change(index, typed);
           }}
           onKeyPress={(event) => {
             const { key } = event.nativeEvent;
             if (key === 'Backspace' && !box) inputs.current[index - 1]?.focus();
-            // A digit typed over its like is no change, which alone would move on, and a browser
-            // selects the text too late for who types fast.
+            // Typing the same digit again is no change for `onChangeText`, so the focus wouldn't
+            // move on. Besides, browsers select the old digit too late for fast typing.
             if (box && (key === box || (isFresh.current && isDigit(key)))) {
               event.preventDefault();
               change(index, key);

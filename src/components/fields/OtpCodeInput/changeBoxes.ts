@@ -2,17 +2,19 @@ import { toWesternDigits } from '@/utils/digits';
 
 type Change = { boxes: string[]; focused: number };
 
-/** What the boxes hold, and which one comes next, once box `index` reports `typed`. */
+/**
+ * The digits of all boxes, and the box to focus, after the text of box `index` has become `typed`.
+ */
 export function changeBoxes(boxes: readonly string[], index: number, typed: string): Change {
   const last = boxes.length - 1;
-  // Copied codes come with blanks and marks of direction, and some with the words around them.
+  // Copied codes contain spaces and direction marks, and some of them the words around the code.
   const characters = [...toWesternDigits(typed).replace(/\D/g, '')].slice(0, boxes.length);
   const former = boxes[index] ?? '';
 
   if (former && characters.length === 2 && characters.includes(former)) {
-    // Only the first box takes several characters from the keyboard; another one that is full stays.
+    // Only the first box accepts a second typed digit; any other full box keeps its own.
     if (index > 0) return { boxes: [...boxes], focused: index };
-    // A refused code is typed anew from its beginning.
+    // All boxes are full: the user is replacing a refused code from its first digit.
     if (boxes.every(Boolean)) {
       characters.splice(characters.indexOf(former), 1);
       return changeBoxes(boxes, index, characters.join(''));

@@ -7,25 +7,33 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { OtpCodeHandle } from './OtpCodeInput';
 
 const LENGTH = 6;
-/** Of a code that was refused, until another one is typed. */
+/**
+ * Id of the toast that says that the code was refused. It is dismissed when another code is typed.
+ */
 const REFUSAL = 'code-refusal';
 
 export type CodeFormOptions = {
-  /** Failing means that the code was refused: it is said, and the boxes are emptied. */
+  /** Must reject if the code is refused: a toast says so, and the boxes are emptied. */
   onSubmit: (code: string) => Promise<unknown>;
-  /** Has another code sent, or fails; absent where there is no other way than beginning anew. */
+  /**
+   * Requests another code, and rejects on failure. Absent if the user has to start the whole
+   * process again.
+   */
   onResend?: () => Promise<unknown>;
-  /** Said when a new code can't be sent and the service gives no reason. */
+  /** Title of the toast when no new code could be sent. */
   resendFailure?: string;
 };
 
-/** Takes a code from a message. Nothing is sent before the button is pressed. */
+/**
+ * State of a form for a code from a message. A complete code isn't sent by itself: the user submits
+ * it.
+ */
 export function useCodeForm({ onSubmit, onResend, resendFailure = '' }: CodeFormOptions) {
   const { t } = useTranslation();
   const { isInFlight, run } = useInFlightLock();
   const input = useRef<OtpCodeHandle>(null);
   const [code, setCode] = useState('');
-  // The screen opens because a code has just been sent.
+  // The first code was sent just before the screen opened.
   const [sentAt, setSentAt] = useState(() => dayjs().valueOf());
   const isComplete = code.length === LENGTH;
 

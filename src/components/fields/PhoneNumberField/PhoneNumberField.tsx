@@ -16,7 +16,7 @@ type Props<Values extends FieldValues> = {
   isRequired?: boolean;
   /** Whether the number can be typed; the calling code can be picked either way. */
   editable?: boolean;
-  /** Neither can be changed. */
+  /** Neither the number nor the calling code can be changed. */
   isLocked?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -17,28 +17,28 @@ import type { ChoicesQuery } from './SelectSheetList';
 
 type Props<Values extends FieldValues, Item extends SelectSheetItem> = FormFieldProps<Values> & {
   data?: readonly Item[];
-  /** Where they come from: until they are there, nobody can say that there are none. */
+  /** The query for `data`: until it has loaded, the list doesn't say that it is empty. */
   query?: ChoicesQuery;
-  /** The member that the form keeps. */
+  /** The property of an item that the form stores. */
   itemValueKey?: keyof Item;
-  /** Above the field. */
+  /** Shown above the field. */
   label?: string;
   placeholder?: string;
   /** A small button for a few choices, without a search. */
   onlyDropDown?: boolean;
   /** Title of the sheet; that of the field when absent. */
   sheetLabel?: string;
-  /** Above the sheet's search field. */
+  /** Shown above the search field in the sheet. */
   sectionLabel?: string;
   onSelect?: (item: Item) => void;
   onClear?: () => void;
-  /** Makes what was searched for and not found. */
+  /** Creates an item with the searched title if there is none. */
   onCreateNew?: (title: string) => void;
   isCreating?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Keeps in a form which of many things was picked, and can take it back. */
+/** A field of a form for one of many items. The choice can be cleared. */
 export function SearchableSelectSheet<Values extends FieldValues, Item extends SelectSheetItem>({
   name,
   control,
@@ -63,7 +63,7 @@ export function SearchableSelectSheet<Values extends FieldValues, Item extends S
   const hint = placeholder ?? t('spend.label.select');
   const open = () => setIsOpen(true);
 
-  // Whoever looked at the choices and picked none has left the field.
+  // Closing the sheet without a choice counts as a blur, so that a missing value is reported.
   const close = () => {
     setIsOpen(false);
     onBlur();

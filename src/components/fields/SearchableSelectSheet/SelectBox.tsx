@@ -9,10 +9,10 @@ import { t } from '@/i18n/i18n';
 
 type Props = {
   ref?: Ref<ComponentRef<typeof View>>;
-  /** What is chosen. */
+  /** Title of the chosen item. */
   text?: string;
   placeholder: string;
-  /** Names the field to a screen reader. */
+  /** Label for screen readers. */
   label?: string;
   isOpen: boolean;
   hasError: boolean;

@@ -5,7 +5,7 @@ export type SelectSheetItem = {
   metadata?: string;
 };
 
-/** A form may keep "7" where the item has 7. */
+/** Compares as text, since a form may have "7" where the item has 7. */
 export function findItem<Item extends SelectSheetItem>(
   data: readonly Item[],
   valueKey: keyof Item,

@@ -19,12 +19,12 @@ type Props<Item> = {
   query?: ChoicesQuery;
   selected: Item | undefined;
   onPick: (item: Item) => void;
-  /** What was searched for, when something of that name can be made. */
+  /** The searched title, if an item with it can be created. */
   newTitle?: string;
   onCreateNew?: (title: string) => void;
 };
 
-/** The choices of a select sheet, or what can be done when there are none. */
+/** The items of a select sheet. Without any, the list says so and may offer to create one. */
 export function SelectSheetList<Item extends SelectSheetItem>({
   rows,
   query,

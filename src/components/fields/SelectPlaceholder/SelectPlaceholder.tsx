@@ -22,13 +22,13 @@ export type SelectPlaceholderProps = {
   /** Drawings, as `IconCreator` takes them. */
   IconLeft?: string;
   IconRight?: string;
-  /** Of whoever is chosen. */
+  /** Picture of the chosen person. */
   picture?: ReactElement;
   labelStyle?: StyleProp<TextStyle>;
   valueStyle?: StyleProp<TextStyle>;
   placeHolderStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the box. */
+  /** Style of the box. */
   inputStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
   disabled?: boolean;
@@ -37,7 +37,7 @@ export type SelectPlaceholderProps = {
   ref?: Ref<ComponentRef<typeof View>>;
 };
 
-/** The face of every field that is filled by picking. */
+/** The box of all fields whose value is picked; looks like a text input. */
 export function SelectPlaceholder({
   label,
   value,

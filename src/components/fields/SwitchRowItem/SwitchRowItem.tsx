@@ -8,12 +8,12 @@ type Props = {
   checked: boolean;
   onChange: (checked: boolean) => void;
   disabled?: boolean;
-  /** The title when absent. */
+  /** By default, the title. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Something that is on or off; a press anywhere on the row changes it. */
+/** A row with a switch, which a press anywhere on the row toggles. */
 export function SwitchRowItem({
   title,
   description,
@@ -24,7 +24,7 @@ export function SwitchRowItem({
   style,
 }: Props) {
   return (
-    // The switch itself serves keyboards and screen readers.
+    // Not focusable: keyboards and screen readers use the switch itself.
     <Pressable
       accessible={false}
       tabIndex={-1}

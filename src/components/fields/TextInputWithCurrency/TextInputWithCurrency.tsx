@@ -14,7 +14,7 @@ import { readAmount } from '@/utils/digits';
 
 type Props = Omit<TextInputProps, 'style'> & {
   currencyCode?: string | null;
-  /** The code instead of the currency's sign. */
+  /** Shows the code of the currency instead of its symbol. */
   disableSymbolDisplay?: boolean;
   error?: boolean;
   /** Members of `IconEnum`. */
@@ -28,7 +28,7 @@ type Props = Omit<TextInputProps, 'style'> & {
   currencyContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** An amount as it is typed, with its currency at the end. */
+/** The input for an amount, with its currency at the end. */
 export function TextInputWithCurrency({
   currencyCode,
   disableSymbolDisplay = false,

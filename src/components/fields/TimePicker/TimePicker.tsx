@@ -9,15 +9,18 @@ import { TimeWheel } from './TimeWheel';
 type Props = {
   isVisible: boolean;
   title?: string;
-  /** Where the wheels stand at first. */
+  /** The time at which the wheels start. */
   time: Date;
-  /** For a time of day, where the device writes it so. Else the hours run to 23, as durations need it. */
+  /**
+   * For times of day: uses AM and PM if the device is set to it. By default, hours run to 23, as
+   * durations need.
+   */
   is12Hours?: boolean;
   onConfirm: (time: Date) => void;
   onClose: () => void;
 };
 
-/** Every time of day, and every duration of less than one, is picked here. */
+/** The picker of all fields for a time of day or for a duration of less than a day. */
 export function TimePicker({ isVisible, title, onClose, ...wheels }: Props) {
   const { t } = useTranslation();
   return (

@@ -21,17 +21,17 @@ const count = (length: number, first = 0) =>
 const HOURS = count(24);
 const HALF_DAY = ['12', ...count(11, 1)];
 const MINUTES = count(60);
-/** As times are written everywhere, in Arabic too. */
+/** Not translated: the client writes times with AM and PM in Arabic, too. */
 const HALVES = ['AM', 'PM'];
 
-/** A time of day. It reads from left to right in Arabic too, as times are written. */
+/** Wheels for hour and minute, which are in left-to-right order in Arabic, too. */
 export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const hour = value.getHours();
   const half = Math.floor(hour / 12);
 
-  // Several wheels may turn at once: each adds to what the others have just chosen.
+  // Several wheels may turn at once, so each one changes the latest time, not the rendered one.
   const latest = useRef(value);
   useLayoutEffect(() => {
     latest.current = value;

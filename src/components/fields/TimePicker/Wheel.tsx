@@ -4,7 +4,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { focus } from '@/platform/focus';
 
 type Props = {
-  /** What is chosen here, for who does not see it. */
+  /** Label for screen readers. */
   label: string;
   options: readonly string[];
   index: number;
@@ -15,24 +15,27 @@ export const ROW = 44;
 /** Rows on each side of the chosen one. */
 export const AROUND = 2;
 
-// Each row, an empty one too, is a place to stop at; so the one in the middle is always chosen.
+// Empty rows before and after the options, so that the first and the last one can reach the middle.
 const EMPTY = Array.from({ length: AROUND }, (_, place) => place);
 
-/** A column of texts that turns under the finger, the mouse or the arrow keys. */
+/**
+ * A column of options that is turned by touch, mouse or arrow keys. The one in the middle is
+ * chosen.
+ */
 export function Wheel({ label, options, index, onChange }: Props) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const [start] = useState({ x: 0, y: index * ROW });
-  /** The row that is in the middle now, whoever brought it there. */
+  /** The row in the middle, whether it was scrolled there by the user or by the effect below. */
   const middle = useRef(-1);
-  /** The row that a press has sent it to, until it arrives: further presses count from there. */
+  /** The row to which a press is scrolling the wheel. Further key presses count from this row. */
   const aim = useRef<number>(undefined);
-  /** The rows that `onChange` has heard of, but `index` hasn't followed yet. */
+  /** Rows that were passed to `onChange`, but haven't come back as `index` yet. */
   const told = useRef<number[]>([]);
 
   useEffect(() => {
     const place = told.current.indexOf(index);
     told.current = place < 0 ? [] : told.current.slice(place + 1);
-    // The wheel has turned on: `index` comes after it.
+    // The wheel has already turned further than `index`, which must not scroll it back.
     if (middle.current === index || told.current.length > 0) return;
     list.current?.scrollTo({ y: index * ROW, animated: middle.current >= 0 });
     middle.current = index;

@@ -1,6 +1,9 @@
 import type { Dayjs } from 'dayjs';
 
-/** For times of which only the clock counts: an hour that summer time skips today is that of tomorrow. */
+/**
+ * Sets the hour of a time whose date doesn't matter. If daylight saving time skips the hour today,
+ * the result is on the next day.
+ */
 export function atHour(time: Dayjs, hour: number): Dayjs {
   const today = time.hour(hour);
   return today.hour() === hour ? today : time.add(1, 'day').hour(hour);

@@ -6,14 +6,14 @@ import { TimePicker } from '../TimePicker/TimePicker';
 import { getOpeningTime } from './getOpeningTime';
 
 type Props = {
-  /** Shown as it is; the wheels open there. */
+  /** The text of the box, and the time at which the picker opens. */
   selectedTime?: string;
   placeHolder?: string;
   /** May be a translation key. */
   label?: string;
   showTimeModal: boolean;
   setShowTimeModal: (isShown: boolean) => void;
-  /** Given today's date; only hours and minutes count. */
+  /** Called with today's date; only hours and minutes matter. */
   onConfirmTime: (time: Date) => void;
   title?: string;
   is12Hours?: boolean;
@@ -21,7 +21,10 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A time of day or a duration of a form, which holds the text and the open flag. */
+/**
+ * A field for a time of day or a duration. The caller keeps its text and whether the picker is
+ * open.
+ */
 export function TimeView({
   selectedTime,
   placeHolder,

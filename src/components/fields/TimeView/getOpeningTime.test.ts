@@ -23,7 +23,7 @@ test.each([
   expect(dayjs(getOpeningTime(text)).format('HH:mm')).toBe(time);
 });
 
-test('half an hour stays half an hour on the day that summer time begins', () => {
+test('a duration of half an hour is kept on the day on which daylight saving time begins', () => {
   vi.stubEnv('TZ', 'Africa/Cairo');
   vi.setSystemTime('2026-04-24T09:00:00Z');
   expect(dayjs(getOpeningTime('00:30')).format('HH:mm')).toBe('00:30');

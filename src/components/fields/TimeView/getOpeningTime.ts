@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 import { atHour } from '../TimePicker/atHour';
 
-/** The time that a shown text such as "07:45 PM" or "19:45" stands for, today; else now. */
+/**
+ * Reads a text such as "07:45 PM" or "19:45" as a time of today; without a valid one, returns now.
+ */
 export function getOpeningTime(text: string | null | undefined): Date {
   const [hourText = '', minuteText = '', ...more] = (text ?? '').split(':');
   const hours = Number.parseInt(hourText, 10);

@@ -8,13 +8,13 @@ import { useAttachmentPicker } from '../Attachments/useAttachmentPicker';
 
 type Props = {
   title?: string;
-  /** Given the photo's name and its content as a data address. */
+  /** Called with the photo's name and its content as a data URL. */
   onChange: (fileName: string, data: string) => void;
   isRequired?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
 };
 
-/** Shown in a small circle, wherever it is. */
+/** Large enough, since photos are only shown in small circles. */
 const LARGEST = { width: 800, height: 400 };
 
 /** Takes or picks one photo. */

@@ -8,12 +8,15 @@ import { SafeAreaKeyboardFooter } from '../KeyboardFooter/SafeAreaKeyboardFooter
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** What scrolls below the view ends with this much room, so that its last row can be seen. */
+/**
+ * Bottom padding of the scrolling content under this view: its last row can then be scrolled clear
+ * of the buttons.
+ */
 export const STICKY_ROOM = 180;
 
 /**
- * The main buttons of a screen, over the end of what scrolls below them. While somebody types they
- * stand under it: no field may hide behind them.
+ * The main buttons of a screen, laid over the end of the scrolling content. While the keyboard is
+ * open they stand below the content instead, so that they don't hide the focused field.
  */
 export function BottomStickyBlurView({ children, style }: Props) {
   const isTyping = keyboard.useIsOpen();

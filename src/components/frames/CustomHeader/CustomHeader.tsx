@@ -15,12 +15,15 @@ import { HeaderAction } from './HeaderAction';
 type Props = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Shows the back arrow even without a `leftIcon` of its own. */
+  /** Shows the back arrow when there is no `leftIcon`. */
   canGoBack?: boolean;
   leftIcon?: string;
   leftIconColor?: string;
   leftIconSize?: number;
-  /** Says what an icon of its own does; without it the icon leads back. */
+  /**
+   * Accessibility label of the button at the start, where there is no `leftTitle`; "Back" by
+   * default.
+   */
   leftIconLabel?: string;
   leftTitle?: string;
   leftTitleStyle?: StyleProp<TextStyle>;
@@ -33,7 +36,7 @@ type Props = {
   rightTintColor?: string;
   onPressRightIcon?: () => void;
   rightIconDisable?: boolean;
-  /** Says what the icon on the right does, when no title beside it does. */
+  /** Accessibility label of the button at the end, where there is no `rightTitle`. */
   rightIconLabel?: string;
   underLine?: boolean;
   backgroundColor?: string;
@@ -152,7 +155,7 @@ const styles = StyleSheet.create({
   bar: { flex: 1, flexDirection: 'row', height: 50 },
   title: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   titleText: { maxWidth: '90%' },
-  // Free of an icon at either end.
+  // Leaves room for an icon at either end.
   titleBetween: { maxWidth: '76%' },
   side: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center' },
   start: { start: 0 },

@@ -22,7 +22,10 @@ export type CustomTabItem = {
 type Props = {
   tabs: readonly CustomTabItem[];
   selectedTab?: number;
-  /** Called once the underline has stopped: after two quick presses, only for the second tab. */
+  /**
+   * Called when the underline has finished sliding. After two quick presses, that is only for the
+   * second tab.
+   */
   setSelectedTab: (index: number) => void;
 };
 

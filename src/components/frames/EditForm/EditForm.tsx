@@ -11,11 +11,13 @@ export type EditFormProps = {
   isSubmitDisabled: boolean;
   isBusy: boolean;
   onSubmit: () => void;
-  /** In sections. */
+  /** A `FormSection` for each group of fields. */
   children: ReactNode;
 };
 
-/** Changes something that the company keeps already. */
+/**
+ * A form that changes an existing record: scrolling fields, with a fixed submit button below them.
+ */
 export function EditForm({
   submitText,
   isSubmitDisabled,

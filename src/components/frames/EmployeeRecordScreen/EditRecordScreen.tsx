@@ -12,7 +12,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** Around a form whose fields start from an employee's record. */
+/**
+ * The screen of a form that edits an employee's record. The form is mounted once the record is
+ * loaded.
+ */
 export function EditRecordScreen({ title, topBarElement, query, children }: Props) {
   const isShown = !query.isLoading && !query.isLoadingError;
   return (

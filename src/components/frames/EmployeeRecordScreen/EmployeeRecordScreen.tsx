@@ -9,13 +9,13 @@ type Props = {
   /** Absent when the viewer may not change the record. */
   onEdit?: () => void;
   query: RecordQuery;
-  /** Drawn once the record is there. */
+  /** Rendered once the record is loaded. */
   children: ReactNode;
-  /** Stays below what scrolls. */
+  /** Stays below the scrolling content. */
   footer?: ReactNode;
 };
 
-/** One record of an employee: on its way, failed, or shown. */
+/** Shows one record of an employee, with its loading and error states. */
 export function EmployeeRecordScreen({ title, onEdit, query, children, footer }: Props) {
   return (
     <ScreenLayout topBarElement={<RecordTopBar title={title} onEdit={onEdit} />}>

@@ -6,21 +6,25 @@ import { useReloadFailure } from '../../messages/useReloadFailure';
 export type RecordQuery = {
   isLoading: boolean;
   error: unknown;
-  /** There is nothing to show. Absent: whenever there is an error. */
+  /**
+   * The first load failed, so there is no data to show. When absent, every error counts as that.
+   */
   isLoadingError?: boolean;
   refetch: () => unknown;
 };
 
 export type RecordContentProps = {
   query: RecordQuery;
-  /** Looks like what it stands for; rows of facts when absent. */
+  /** Shown while the record loads; rows of facts by default. */
   placeholder?: ReactNode;
-  /** Says a failure in little room, below others. */
+  /** Shows an error in a smaller form, for one part of a screen. */
   isSmall?: boolean;
   children?: ReactNode;
 };
 
-/** What is drawn of a record while it is on its way, when it failed, and once it is there. */
+/**
+ * Shows a placeholder while the record loads, the error when that failed, and otherwise `children`.
+ */
 export function RecordContent({
   query,
   placeholder = <DetailRowSkeletons />,

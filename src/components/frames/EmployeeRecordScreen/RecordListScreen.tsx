@@ -8,11 +8,11 @@ import { RecordTopBar } from './RecordTopBar';
 
 type Props<Row> = Omit<PagedListProps<Row>, 'contentContainerStyle'> & {
   title: string;
-  /** For rows that are no cards. */
+  /** Draws a line between two rows, for rows that aren't cards. */
   hasSeparators?: boolean;
 };
 
-/** All records of one kind that the company keeps about an employee. */
+/** A list of all records of one kind for an employee, such as loans. */
 export function RecordListScreen<Row>({
   title,
   hasSeparators = false,

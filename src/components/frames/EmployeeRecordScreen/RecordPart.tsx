@@ -4,14 +4,17 @@ import { RecordContent, type RecordQuery } from './RecordContent';
 
 export type RecordPartProps = {
   query: RecordQuery & { isLoadingError: boolean };
-  /** How many rows it usually has. */
+  /** Number of rows in the default placeholder. */
   rows?: number;
-  /** Takes their place while it is on its way, where it looks otherwise. */
+  /** For a part that doesn't consist of such rows. */
   placeholder?: ReactNode;
   children?: ReactNode;
 };
 
-/** `RecordContent` for a part that has a query of its own: its failure leaves the others alone. */
+/**
+ * `RecordContent` for a part of the screen with its own query: when that fails, the other parts
+ * stay.
+ */
 export const RecordPart = ({
   rows = 2,
   placeholder = <DetailRowSkeletons rows={rows} />,

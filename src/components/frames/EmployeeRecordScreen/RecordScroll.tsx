@@ -6,11 +6,11 @@ import { RefreshControl } from '../../lists/RefreshControl/RefreshControl';
 import { RecordContent, type RecordContentProps } from './RecordContent';
 
 type Props = RecordContentProps & {
-  /** Below the record, also while that is missing. */
+  /** Shown below the record, also while it loads or after it failed. */
   footer?: ReactNode;
 };
 
-/** A record with pull to refresh. */
+/** Scrolls a record and refetches it when it is pulled down. */
 export function RecordScroll({ query, footer, ...content }: Props) {
   const { paddingBottom } = useSafeAreaStyles();
   return (

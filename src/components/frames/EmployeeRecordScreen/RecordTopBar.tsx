@@ -10,11 +10,11 @@ type Props = {
   title: string;
   /** Absent when the viewer may not change the record. */
   onEdit?: () => void;
-  /** Further buttons of the record's own. */
+  /** Further buttons, before "edit". */
   children?: ReactNode;
 };
 
-/** Above everything that the company keeps about an employee. */
+/** The top bar of all screens about an employee's records. */
 export function RecordTopBar({ title, onEdit, children }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -10,9 +10,21 @@ const query = (isLoading: boolean, isEnabled = true) => ({
 });
 
 test.each([
-  ['an answer waits for the one above it', [query(true), query(false)], [true, true]],
-  ['and not for the one below it', [query(false), query(true)], [false, true]],
-  ['what nobody asked for never loads', [query(true), query(false, false)], [true, false]],
+  [
+    'a loaded part is held back while the one above it loads',
+    [query(true), query(false)],
+    [true, true],
+  ],
+  [
+    'a loaded part is shown while the one below it loads',
+    [query(false), query(true)],
+    [false, true],
+  ],
+  [
+    'a part whose query is disabled is not held back',
+    [query(true), query(false, false)],
+    [true, false],
+  ],
 ])('%s', (_, queries, isLoading) => {
   expect(showInOrder(queries).map((part) => part.isLoading)).toEqual(isLoading);
 });

@@ -3,8 +3,9 @@ import type { RecordPartProps } from './RecordPart';
 type Query = RecordPartProps['query'] & { isEnabled?: boolean };
 
 /**
- * For parts that stand below each other: each waits for those above it, so that a late answer pushes
- * nothing away from under a finger. A part that isn't asked for waits for none.
+ * For parts of a screen below each other: each counts as loading until those above it are loaded.
+ * Otherwise a part that loads late would push down the row that somebody is about to press. A part
+ * whose query is disabled doesn't wait.
  */
 export const showInOrder = <Queries extends readonly Query[]>(queries: Queries) =>
   queries.map(({ isLoading, isEnabled = true, isLoadingError, error, refetch }, index) => ({

@@ -5,7 +5,7 @@ import { keyboard } from '@/platform/keyboard';
 
 type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** What stands below the top bar of a screen with fields. */
+/** The scrolling content of a screen with fields. A tap outside the fields closes the keyboard. */
 export function KeyboardDismisser({ style, children }: Props) {
   const { paddingBottomHorizontalGrow } = useSafeAreaStyles();
   return <keyboard.Body style={[paddingBottomHorizontalGrow, style]}>{children}</keyboard.Body>;

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Buttons beside each other; below each other where their words need the room. */
+/** Two buttons side by side, or one below the other when their texts are too long for that. */
 export const ButtonPair = ({ children }: { children: ReactNode }) => (
   <View style={styles.pair}>{children}</View>
 );
 
-/** For each of them. */
+/** Style of each button in a `ButtonPair`. */
 export const pairedButton = StyleSheet.create({ button: { flexGrow: 1 } }).button;
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { SafeAreaKeyboardFooter } from './SafeAreaKeyboardFooter';
 
-/** What leads on, always in reach of the thumb. */
+/** A fixed bar at the bottom of a screen for the button that continues or submits. */
 export function FooterBar({ children }: { children: ReactNode }) {
   const { theme } = useAppContext();
   return (

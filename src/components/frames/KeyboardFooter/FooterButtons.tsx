@@ -2,12 +2,12 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keyboard } from '@/platform/keyboard';
 
-/** Between buttons, wherever they stand below each other. */
+/** Space between buttons that stand below each other. */
 export const BUTTON_GAP = 12;
 
 /**
- * Buttons below each other, the main one first. On a small phone the keyboard leaves little more than
- * the field: there only the main one stays.
+ * Buttons below each other, the main one first. Only the main one is shown while the keyboard is
+ * open, which leaves little more than the field visible on a small phone.
  */
 export function FooterButtons({ children }: { children: ReactNode }) {
   const isTyping = keyboard.useIsOpen();

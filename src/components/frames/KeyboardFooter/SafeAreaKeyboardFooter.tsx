@@ -9,7 +9,7 @@ export const SAFE_AREA_KEYBOARD_FOOTER_PT = 8;
 
 type Props = { containerStyle?: StyleProp<ViewStyle>; children?: ReactNode };
 
-/** Stays above the keyboard, and above the edge of the screen while there is none. */
+/** Stays above the open keyboard, and otherwise above the safe area at the bottom of the screen. */
 export function SafeAreaKeyboardFooter({ containerStyle, children }: Props) {
   const bottomInset = getBottomInset(useSafeAreaInsets());
   return (

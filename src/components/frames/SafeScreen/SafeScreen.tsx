@@ -5,12 +5,12 @@ import { ScreenFallback } from '../ScreenFallback/ScreenFallback';
 import { ScreenLayout } from '../ScreenLayout/ScreenLayout';
 
 type Props = {
-  /** What the screen was opened for: it is drawn anew for something else. */
+  /** The route's parameters. When they change after an error, the screen is rendered again. */
   subject?: unknown;
   children: ReactNode;
 };
 
-/** A screen that can't be drawn says so in its own place, and can be loaded again. */
+/** Shows a message and a retry button in place of a screen that throws while rendering. */
 export function SafeScreen({ subject, children }: Props) {
   const queryClient = useQueryClient();
   return (
@@ -21,7 +21,7 @@ export function SafeScreen({ subject, children }: Props) {
         <ScreenLayout>
           <ScreenFallback
             onRetry={() => {
-              // A cached answer may have caused the error and would cause it again.
+              // A cached response may have caused the error and would cause it again.
               queryClient.removeQueries({ type: 'inactive' });
               retry();
             }}

@@ -8,7 +8,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
 });
 
-/** Stands in for a screen that is still on its way, or that couldn't be fetched. */
+/** Shown while the code of a screen loads. With `onRetry`, it says that this failed. */
 export function ScreenFallback({ onRetry }: { onRetry?: () => void }) {
   const { t } = useTranslation();
   if (!onRetry) {

@@ -8,18 +8,21 @@ import { useIsLong } from '../../messages/useIsLong';
 import { ScreenLayout } from '../ScreenLayout/ScreenLayout';
 import { ScreenFallback } from './ScreenFallback';
 
-/** What a screen looks like while its data is on its way. */
+/** What a screen looks like while its code and data load. */
 export type ScreenOutline = {
   title: TranslationKey;
-  /** It is a list of cards; otherwise facts below each other. */
+  /** The screen is a list of cards; otherwise rows of facts. */
   hasCards?: boolean;
-  /** It has no way back. */
+  /** The screen is a tab, which has no back button. */
   isTab?: boolean;
 };
 
 type Props = { outline: ScreenOutline; onRetry?: () => void };
 
-/** `ScreenFallback` for a screen that is known: it begins to load in the same picture. */
+/**
+ * `ScreenFallback` with the title and placeholders that the screen itself will show while it loads,
+ * so that nothing changes on screen when its code arrives.
+ */
 export function TitledFallback({ outline: { title, hasCards, isTab }, onRetry }: Props) {
   const { t } = useTranslation();
   const isLong = useIsLong();

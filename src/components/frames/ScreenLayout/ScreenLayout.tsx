@@ -12,7 +12,7 @@ export type ScreenLayoutProps = Pick<TopBarProps, 'hideBackButton' | 'children'>
   /** Drawn instead of the standard bar; `false` leaves the screen without one. */
   topBarElement?: ReactNode;
   topBarLabel?: string;
-  /** The actions at the end of the standard bar. */
+  /** Buttons at the end of the standard bar. */
   topBarChildren?: ReactNode;
   topBarBackgroundVariant?: TopBarProps['backgroundVariant'];
   topBarContainerStyle?: TopBarProps['containerStyle'];

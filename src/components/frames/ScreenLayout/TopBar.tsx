@@ -19,17 +19,17 @@ export type TopBarProps = ViewProps & {
   label?: string;
   /** Drawn instead of the label. */
   labelElement?: ReactNode;
-  /** `null` and "transparent" let what lies below show through. */
+  /** With `null` or "transparent", the content below the bar shows through. */
   backgroundVariant?: BackgroundVariant | 'transparent' | null;
-  /** For a bar that doesn't stand below the status bar. */
+  /** For a bar that isn't at the top edge of the screen and needs no room for the status bar. */
   disableSafeAreaStyle?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   hideBackButton?: boolean;
-  /** Leads back instead of the navigator, for what covers a screen without being one. */
+  /** Replaces the navigator's "back", for a view that covers a screen without being a route. */
   onBack?: () => void;
   /** Lets `containerStyle` be animated. */
   isAnimatedContainer?: boolean;
-  /** Drawn behind the bar's row. */
+  /** Rendered behind the bar's row. */
   contentSiblingElement?: ReactNode;
 };
 
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     minHeight: TOP_BAR_ROW_HEIGHT,
     zIndex: 99,
   },
-  // The arrow itself stands at the edge of the content, not the frame that nobody sees.
+  // Aligns the arrow, not the button's invisible frame, with the edge of the content.
   back: { borderColor: 'transparent', marginHorizontal: -12 },
 });
 
@@ -63,7 +63,7 @@ function BackButton({ onBack }: Pick<TopBarProps, 'onBack'>) {
   );
 }
 
-/** The bar of second-generation screens: the way back, what this is, and what can be done. */
+/** The top bar of second-generation screens: back button, title, and the screen's buttons. */
 export function TopBar({
   label,
   labelElement,

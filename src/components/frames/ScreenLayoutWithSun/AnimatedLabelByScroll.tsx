@@ -9,7 +9,9 @@ function getLabelStyle(distance: number) {
   return { opacity: distance >= 100 ? 1 : 0 };
 }
 
-/** A heading of the page that moves into its bar once it has been scrolled away. */
+/**
+ * Shows the page's heading in the top bar once the heading itself has been scrolled out of sight.
+ */
 export function AnimatedLabelByScroll({ offset, ...text }: Props) {
   return (
     <FollowScroll

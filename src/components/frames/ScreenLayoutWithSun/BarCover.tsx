@@ -7,7 +7,10 @@ type Props = Pick<FollowScrollProps, 'offset' | 'getStyle' | 'fadeTime'>;
 
 const FADE = 16;
 
-/** Behind a bar over a page in the sun: what scrolls fades away below it instead of being cut. */
+/**
+ * The background of a top bar over scrolling content. Its lower edge is a gradient, so that the
+ * content fades out below the bar instead of being cut off.
+ */
 export const BarCover = (scroll: Props) => (
   <FollowScroll {...scroll} style={styles.cover}>
     <View style={styles.page} />

@@ -11,13 +11,13 @@ type Props = ScreenLayoutProps & { offset: ScrollOffset };
 
 export const SUN_HEIGHT = SCREEN_HEIGHT * 1.1;
 
-/** Slower than the content, so that the light seems far away. */
+/** Moves the sun more slowly than the content, so that it seems far away. */
 function getSunStyle(distance: number) {
   'worklet';
   return { translateY: distance * -0.7 };
 }
 
-/** The frame of the screens that people open the day with: light falls in from behind the top edge. */
+/** The layout of home and the other tabs: the picture of a sun shines in from the top edge. */
 export function ScreenLayoutWithSun({ offset, children, ...layout }: Props) {
   const [isUp, setIsUp] = useState(false);
   useEffect(() => setIsUp(true), []);

@@ -6,7 +6,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TopBarButton } from '../ScreenLayout/TopBarButton';
 
-/** Opens the inbox, with a dot while something in it is new. */
+/** Opens the inbox, with a dot while it holds unread messages. */
 export function TopBarNotificationsButton() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

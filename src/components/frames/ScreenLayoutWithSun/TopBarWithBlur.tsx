@@ -12,7 +12,10 @@ function getCoverStyle(distance: number) {
   return { opacity: distance > COVERED_FROM ? 1 : 0 };
 }
 
-/** Lies over the content: clear while that rests, covered as soon as it passes below. */
+/**
+ * Lies over the scrolling content. Its background is transparent until the content is scrolled
+ * under it.
+ */
 export function TopBarWithBlur({ offset, ...bar }: Props) {
   return (
     <TopBar

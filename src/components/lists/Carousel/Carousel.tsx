@@ -28,18 +28,21 @@ type Props<Item> = {
   data: readonly Item[];
   renderItem: (item: Item) => ReactNode;
   keyExtractor: (item: Item) => string;
-  /** From one card to the next, where all are equally wide. */
+  /** Distance from the start of one card to that of the next, when all have the same width. */
   snapToInterval?: number;
-  /** The place of the card at which the row stands, where others may choose it too. */
+  /** Index of the first visible card, when the parent can change it too. */
   index?: number;
   scrollEnabled?: boolean;
-  /** The place of the card at which the row has come to rest, whenever it is another one. */
+  /** Called with the index of the first visible card when the row has stopped at another one. */
   onFirstVisibleChange?: (index: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** On a phone: the card at which the row rests, the edge of the next one, and one to swipe to. */
+/**
+ * On a phone: the first visible card, the next one, whose edge is visible, and one more to swipe
+ * to.
+ */
 const DRAWN_CARDS = 3;
 
 type CardsProps<Item> = Pick<
@@ -47,11 +50,11 @@ type CardsProps<Item> = Pick<
   'data' | 'renderItem' | 'keyExtractor' | 'snapToInterval'
 > & {
   getCard: Snapping['getCard'];
-  /** How many are drawn. */
+  /** How many cards are rendered. */
   count: number;
 };
 
-/** Apart, so that they aren't drawn anew whenever their row is hidden with its tab or comes back. */
+/** A component of its own, so that the cards don't re-render when their tab is hidden or shown. */
 function Cards<Item>({
   data,
   renderItem,
@@ -60,7 +63,8 @@ function Cards<Item>({
   getCard,
   count,
 }: CardsProps<Item>) {
-  // From right to left, the row would jump by whatever width is added during a swipe.
+  // Cards that aren't rendered yet take up their width already: right to left, the row would jump
+  // when it grows during a swipe.
   const place = { width: (snapToInterval ?? 0) - CAROUSEL_GAP };
   return data.map((item, index) => {
     const card = getCard(index);
@@ -74,8 +78,8 @@ function Cards<Item>({
 }
 
 /**
- * A row of cards that stops at each of them, drawn as far as somebody has swiped. It starts at its
- * beginning again when its `key` changes.
+ * A row of cards that snaps to each of them. Cards are rendered as far as somebody has swiped. Give
+ * it another `key` to start again at the first card.
  */
 export function Carousel<Item>({
   data,
@@ -94,14 +98,15 @@ export function Carousel<Item>({
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(0);
 
-  /** Draws what reaches into the row up to `end`, and some cards to swipe to. */
+  /** Renders the cards up to the offset `end`, and `ahead` more to swipe to. */
   const drawUpTo = (end: number, ahead: number) => {
     if (!snapToInterval) return;
     const needed = Math.ceil(end / snapToInterval) + ahead;
     if (needed > count) startTransition(() => setCount(needed));
   };
 
-  // A turned phone or a widened window shows more cards, and can't be swiped without one to swipe to.
+  // After the phone was turned or the window widened, more cards are visible, and one more is
+  // needed to swipe to.
   const followWidth = ({ nativeEvent }: LayoutChangeEvent) => {
     setWidth(nativeEvent.layout.width);
     drawUpTo(nativeEvent.layout.width, 1);
@@ -116,7 +121,8 @@ export function Carousel<Item>({
     row.current?.scrollTo({ x: scrollX(Math.min(start, hidden), hidden), animated: false });
   });
   const isMeasured = width > 0;
-  // Before the next swipe can come to rest: the row would be pulled back to the last one's card.
+  // A layout effect, because a swipe may end before a later effect runs: the row would then jump
+  // back to the previous card.
   useLayoutEffect(() => {
     if (isMeasured) goTo(chosen);
   }, [chosen, isMeasured]);
@@ -128,7 +134,7 @@ export function Carousel<Item>({
     const offset = scrollX(contentOffset.x, hidden);
     const index = Math.round(offset / snapToInterval);
     if (count < data.length) drawUpTo(offset + layoutMeasurement.width, 2);
-    // While the row moves, it may still snap back to the card it came from.
+    // A row that still moves may snap back to the card where the swipe began.
     const isAtRest = Math.abs(offset - Math.min(index * snapToInterval, hidden)) < 2;
     if (!isAtRest || index === firstVisible.current) return;
     firstVisible.current = index;
@@ -163,6 +169,6 @@ export function Carousel<Item>({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: layoutPadding, gap: CAROUSEL_GAP },
-  // Lets a card be as high as its neighbours.
+  // Makes every card as high as the highest one.
   card: { flexDirection: 'row' },
 });

@@ -4,11 +4,13 @@ import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 
 export const CAROUSEL_GAP = 8;
 
-/** A card among several: the next one shows its edge. */
+/** Width of a card among several. The edge of the next card stays visible. */
 export const homeCarouselItemWidth = PixelRatio.roundToNearestPixel(
   SCREEN_WIDTH - 3 * layoutPadding,
 );
-/** Slightly more than a card and its gap, so that rounding never stops a card too early. */
+/**
+ * Slightly more than a card and its gap, so that rounding never makes the row stop before a card.
+ */
 export const homeCarouselToInterval = homeCarouselItemWidth + CAROUSEL_GAP + 0.01;
 
 const getWidth = (width: number) => ({ width, minWidth: width, maxWidth: width });
@@ -19,6 +21,6 @@ export const homeSharedStyles = StyleSheet.create({
   badge: { paddingHorizontal: 8 },
 });
 
-/** The only card of a row fills it. */
+/** A single card fills the row. */
 export const getCarouselItemStyle = (count: number) =>
   count === 1 ? homeSharedStyles.singleItem : homeSharedStyles.listItem;

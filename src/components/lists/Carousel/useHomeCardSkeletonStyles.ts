@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 
-/** Placeholders in the shape of a card and of what stands on it. */
+/** Styles of the skeleton of a card and of its avatar, badge and buttons. */
 export const useHomeCardSkeletonStyles = () =>
   useBaseThemedStyles('HomeCardSkeleton', ({ colors, dimensions }) => {
     const { card, avatar, badge, btn, separator } = dimensions.comp;

@@ -6,7 +6,10 @@ export type Snapping = {
   getCard: (index: number) => Pick<ViewProps, 'onLayout' | 'style'>;
 };
 
-/** Cards of one width stop at each interval; others are measured. */
+/**
+ * Makes a row snap to its cards: by `interval` where all have the same width, otherwise by their
+ * measured widths.
+ */
 export function useSnapping(gap: number, interval?: number): Snapping {
   const [widths, setWidths] = useState<readonly number[]>([]);
   if (interval) return { strip: { snapToInterval: interval }, getCard: () => ({}) };

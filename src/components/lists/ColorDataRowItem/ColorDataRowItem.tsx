@@ -5,7 +5,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 type Props = {
   title: string;
   value: string;
-  /** As the ring above shows it. */
+  /** The colour of this value in the ring chart. */
   color?: string;
 };
 

@@ -11,24 +11,27 @@ import type { Decision } from '@/data/requests/decisions';
 import { motion } from '@/platform/motion';
 import { FOLD_TIME, type RowOutcome } from './useDecidedRows';
 
-/** What was decided on the card around. */
+/** The decision just made on the card that surrounds the component. */
 export const DecisionContext = createContext<Decision | undefined>(undefined);
 
 type Props = {
   outcome: RowOutcome | undefined;
-  /** Between two rows; it goes with the row. */
+  /** Space below the row, which disappears together with the row. */
   gap?: number;
-  /** In a row of cards instead of a column. */
+  /** The cards stand side by side instead of below each other. */
   isSideways?: boolean;
   children: ReactNode;
 };
 
-/** Holds a card that can be decided on. Once that is done nothing there can be pressed. */
+/**
+ * Holds a card with approve and reject buttons. After the decision the card can't be pressed, and
+ * then it folds away.
+ */
 export function DecidedCell({ outcome, gap = 0, isSideways = false, children }: Props) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const [size, setSize] = useState<{ width: number; height: number }>();
   const isDecided = outcome !== undefined;
-  // Only a known size can shrink little by little.
+  // A transition needs a size in numbers to start from.
   useLayoutEffect(() => {
     if (isDecided) view.current?.measure((_x, _y, width, height) => setSize({ width, height }));
     else setSize(undefined);

@@ -7,7 +7,7 @@ import { DecisionContext } from './DecidedCell';
 import { DECISION_WORDS } from './DecisionFoot';
 
 type Props = {
-  /** The status from before the decision. */
+  /** The badge with the status before the decision. */
   children: ReactNode;
   style?: BadgeProps['style'];
 };
@@ -21,8 +21,8 @@ const APPEARANCES = {
 } as const satisfies Record<keyof typeof DECISION_WORDS, BadgeAppearance>;
 
 /**
- * A card's status: after a decision the new one, in the room of the old one. Without that badges beside
- * it would move up, and the card with all that stands below it.
+ * The status badge of a card. After a decision it shows the new status in the space of the old one,
+ * so that the badges beside it and the rows below don't move.
  */
 export function DecisionBadge({ children, style }: Props) {
   const { t } = useTranslation();
@@ -46,7 +46,7 @@ export function DecisionBadge({ children, style }: Props) {
 
 const styles = StyleSheet.create({
   former: { opacity: 0 },
-  // A longer word reaches into the free room before it.
+  // A longer text extends into the free space before the badge.
   place: {
     position: 'absolute',
     top: 0,

@@ -6,7 +6,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = {
-  /** Stands instead of both while the requester has to correct something. */
+  /** Replaces both buttons while the request is back with the requester for correction. */
   correctionText?: string;
   isBusy?: boolean;
   onApprove: () => void;
@@ -15,7 +15,7 @@ type Props = {
 
 const { flex, gap12, mt8, row } = layoutSharedStyles;
 
-/** The foot of a row that waits for a decision. What went back for correction only says so. */
+/** "Approve" and "reject" below a row that waits for a decision. */
 export function DecisionButtons({ correctionText, isBusy = false, onApprove, onReject }: Props) {
   const { t } = useTranslation();
   const isInCorrection = correctionText !== undefined;

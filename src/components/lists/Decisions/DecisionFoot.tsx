@@ -11,7 +11,7 @@ import { DecisionContext } from './DecidedCell';
 
 type Props = {
   children: ReactNode;
-  /** As high as the buttons whose place it takes, with a line above like theirs. */
+  /** Makes the outcome as high as the buttons that it replaces, with the same line above it. */
   isLined?: boolean;
 };
 
@@ -29,7 +29,7 @@ export const DECISION_WORDS = {
 
 const { gap8, mt8, rowFullCenter } = layoutSharedStyles;
 
-/** Below a card: what was just decided, else what can be. */
+/** Shows `children`, the buttons below a card, until a decision is made, and then its outcome. */
 export function DecisionFoot({ children, isLined = true }: Props) {
   const { t } = useTranslation();
   const decision = use(DecisionContext);

@@ -12,17 +12,27 @@ const decide = (key: string, before: string): DecidedRow<string> => ({
 });
 
 test.each([
-  ['that is still there', 'abc', [decide('b', 'a')], ['a', 'b as it was', 'c']],
-  ['that left', 'acd', [decide('b', 'a')], ['a', 'b as it was', 'c', 'd']],
-  ['that stood first, below a new one', 'nbc', [decide('a', '')], ['a as it was', 'n', 'b', 'c']],
-  ['whose neighbour left as well', 'cd', [decide('b', 'a')], ['b as it was', 'c', 'd']],
+  ['that the reloaded list still holds', 'abc', [decide('b', 'a')], ['a', 'b as it was', 'c']],
   [
-    'and its neighbour, decided on later',
+    'that the reloaded list no longer holds',
+    'acd',
+    [decide('b', 'a')],
+    ['a', 'b as it was', 'c', 'd'],
+  ],
+  [
+    'that was the first, although a new row has come before it,',
+    'nbc',
+    [decide('a', '')],
+    ['a as it was', 'n', 'b', 'c'],
+  ],
+  ['whose previous row has left the list too', 'cd', [decide('b', 'a')], ['b as it was', 'c', 'd']],
+  [
+    'whose previous row was decided on after it',
     'cd',
     [decide('b', 'a'), decide('a', '')],
     ['a as it was', 'b as it was', 'c', 'd'],
   ],
-  ['the only one', '', [decide('a', '')], ['a as it was']],
-])('a row %s keeps its place', (_, rows, decided, expected) => {
+  ['that was the only one', '', [decide('a', '')], ['a as it was']],
+])('a decided row %s keeps its place', (_, rows, decided, expected) => {
   expect(keepDecidedRows([...rows], decided, (row) => row[0] ?? '')).toEqual(expected);
 });

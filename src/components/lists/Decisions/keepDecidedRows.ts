@@ -4,21 +4,21 @@ import type { Decision } from '@/data/requests/decisions';
 export type KeptRow<Row> = {
   row: Row;
   key: string;
-  /** Keys of the rows that stood before it. */
+  /** Keys of the rows above this one when the decision was made. */
   before: ReadonlySet<string>;
 };
 
-/** A row that was to be decided on, as it was before. */
+/** A row on which a decision was attempted, with its data from before. */
 export type DecidedRow<Row> = KeptRow<Row> & {
   name: DecidedName;
-  /** Nothing when it wasn't done. */
+  /** Undefined when the attempt failed or its outcome is unknown. */
   decision: Decision | undefined;
-  /** When something else may take its place, in milliseconds of the clock. */
+  /** Time (in ms since 1970) until which the row stays in its place. */
   restsUntil: number;
   isRested: boolean;
 };
 
-/** The rows of a list with those that were decided on in their old place and form. */
+/** Puts the decided rows back into a reloaded list, with their old data and in their old place. */
 export function keepDecidedRows<Row>(
   rows: readonly Row[],
   decided: readonly KeptRow<Row>[],

@@ -8,7 +8,10 @@ import {
 } from '@/data/requests/decisions';
 import { type DecidedRow, keepDecidedRows } from './keepDecidedRows';
 
-/** Long enough to read what happened, and to keep a hasty second press from the next row. */
+/**
+ * The outcome stays this long (in ms), so that it can be read and a double press doesn't hit the
+ * next row.
+ */
 export const REST_TIME = 1500;
 export const FOLD_TIME = 250;
 
@@ -17,21 +20,24 @@ export type RowDecisions<Row> = {
   place: DecisionPlace;
 };
 
-/** What became of a row; `isFolding` when it has said so and makes room. */
+/**
+ * The outcome of a decision on a row. `isFolding` is true when the outcome has been shown and the
+ * row folds away.
+ */
 export type RowOutcome = { decision: Decision | undefined; isFolding: boolean };
 
 type Settings<Row> = {
   rows: readonly Row[];
   getKey: (row: Row, index: number) => string;
-  /** Absent: nothing is decided in this list. */
+  /** Undefined when the list has no rows to decide on. */
   decisions: RowDecisions<Row> | undefined;
-  /** What the list asks for. Rows of another question don't stay. */
+  /** The list's search and filters. When they change, decided rows are dropped at once. */
   question?: string;
 };
 
 /**
- * After a decision, however it ended, its row stays in its place and says what happened. Then it folds
- * away, or shows itself anew where it is still in the list.
+ * After an attempt to decide, successful or not, the row stays in its place and shows the outcome.
+ * Then it folds away, or shows its new data if the reloaded list still holds it.
  */
 export function useDecidedRows<Row>({ rows, getKey, decisions, question }: Settings<Row>) {
   const [all, setAll] = useState<(DecidedRow<Row> & { question?: string })[]>([]);

@@ -5,16 +5,16 @@ import { FACT_GAP, FactRow } from '../FactRow/FactRow';
 export type DetailRowItemProps = {
   title: string;
   value?: string | number | null;
-  /** Takes the place of the value. */
+  /** Shown instead of the value. */
   badge?: Pick<BadgeProps, 'text' | 'appearance' | 'variant'>;
-  /** Ends its group: no room below. */
+  /** The last row of its group has no space below it. */
   isLast?: boolean;
   numberOfLines?: number;
   emptyPlaceholder?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A fact about somebody: what it is, and its value at the other end of the line. */
+/** A label with its value at the other end of the line; a dash when the value is missing. */
 export function DetailRowItem({
   title,
   value,

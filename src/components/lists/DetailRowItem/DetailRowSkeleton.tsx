@@ -9,7 +9,7 @@ export const DetailRowSkeleton = () => (
   </View>
 );
 
-/** Facts that are on their way. */
+/** Placeholders for `DetailRowItem`s while they load. */
 export const DetailRowSkeletons = ({ rows = 8 }: { rows?: number }) =>
   Array.from({ length: rows }, (_, index) => <DetailRowSkeleton key={index} />);
 

@@ -9,12 +9,12 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAttachmentDownload } from '../../fields/Attachments/useAttachmentDownload';
 
-/** Of a name on one line. */
+/** Height of a row whose name fits on one line. */
 export const DOCUMENT_HEIGHT = 57;
 
 type Props = { title: string | null | undefined; url: string | null | undefined };
 
-/** A document by its name; without an address there is nothing to fetch. */
+/** The name of a document, with a download button where it has an address that may be opened. */
 export function DownloadDocumentItem({ title, url }: Props) {
   const name = title ?? '';
   return (
@@ -37,7 +37,7 @@ function DownloadButton({ name, url }: { name: string; url: string }) {
   const { isDownloading, download } = useAttachmentDownload({
     name,
     url,
-    // The name has no extension that tells what the file is; its address or its content does.
+    // The name has no file extension, so the type is found from the address or the content.
     open: () => downloadAndOpenDocument({ url, fileName: name }),
   });
   return (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { DOCUMENT_HEIGHT } from './DownloadDocumentItem';
 
-/** A document that is on its way. */
+/** Placeholder for a `DownloadDocumentItem` while it loads. */
 export const DownloadDocumentPlaceholder = () => (
   <View style={styles.row}>
     <Skeleton typographyVariant="titleSmall" borderRadius="l" width="50%" />

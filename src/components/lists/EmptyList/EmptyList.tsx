@@ -8,7 +8,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 
 type Props = { text: string; loading?: boolean; testId?: string; emptyTestId?: string };
 
-/** What a list without rows says, once it is known to have none. */
+/** The text of an empty list; nothing while the list still loads. */
 export function EmptyList({ text, loading = false, testId, emptyTestId }: Props) {
   const { theme } = useAppContext();
   if (loading) return <View testID={emptyTestId} />;

@@ -3,23 +3,25 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/design-system/Typography/Typography';
 import { keepTogether } from '@/utils/keepTogether';
 
-/** Between facts, wherever they stand below each other. */
+/** Space between facts that stand below each other. */
 export const FACT_GAP = 16;
 
-/** Characters that are never wider than the least room of a label. */
+/**
+ * A label with at most this many characters always fits into the minimum width of `styles.label`.
+ */
 const SHORT_LABEL = 14;
 
 type Props = {
   label: string;
   value?: string | number;
-  /** Of the value; as many as it takes unless told otherwise. */
+  /** Line limit of the value; none by default. */
   numberOfLines?: number;
-  /** Badges and the like in place of a value. */
+  /** Shown instead of the value, such as badges. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What something is, and what stands at the other end of the line. */
+/** A label with its value at the other end of the line. */
 export const FactRow = ({ label, value, numberOfLines, children, style }: Props) => (
   <View style={[styles.row, style]}>
     <Typography
@@ -45,7 +47,8 @@ export const FactRow = ({ label, value, numberOfLines, children, style }: Props)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  // Only a label at its narrowest lets the value give way: an amount would break within its currency.
+  // The label shrinks to its minimum width before the value does: an amount would otherwise be
+  // broken before its currency.
   label: { flexShrink: 10_000, minWidth: '35%' },
   // A short label keeps its own width, and the value gets the rest.
   shortLabel: { flexShrink: 0 },
@@ -58,7 +61,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 4,
   },
-  // Higher than a line, and the row no higher for it: label and badge stand on one middle.
+  // Badges are higher than a line of text. The negative margin keeps the row's height, so that
+  // label and badges are centred on each other.
   badges: { minHeight: 24, marginVertical: -2, alignContent: 'center' },
   text: { flexShrink: 1, minWidth: 0 },
 });

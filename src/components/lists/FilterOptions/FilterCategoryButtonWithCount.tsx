@@ -5,13 +5,13 @@ import { getActiveFiltersCount } from '@/utils/getActiveFiltersCount';
 
 type Props<Values extends FieldValues> = Omit<ButtonProps, 'children' | 'variant'> & {
   control: Control<Values>;
-  /** The part of the form whose choices are counted, applied or not. */
+  /** The form field whose chosen options are counted, applied or not. */
   fieldPath: FieldPath<Values>;
   active: boolean;
   hideCountBadge?: boolean;
 };
 
-/** Opens one category of a filter, and says how much is chosen in it. */
+/** Opens one category of a filter and shows how many of its options are chosen. */
 export function FilterCategoryButtonWithCount<Values extends FieldValues>({
   control,
   fieldPath,

@@ -5,7 +5,7 @@ import { FilterOptionRow } from './FilterOptionRow';
 
 type Props<Values extends FieldValues> = { control: Control<Values>; item: FilterOption };
 
-/** One of any number of choices. */
+/** An option of a category in which several can be chosen. */
 export function FilterCheckboxItem<Values extends FieldValues>({ control, item }: Props<Values>) {
   const name = `${item.fieldPath}.${item.value}` as FieldPath<Values>;
   const { field } = useController({ control, name });

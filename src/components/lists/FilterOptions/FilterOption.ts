@@ -1,14 +1,20 @@
 import { getFilterSearchHighlight } from '../TypographyWithHighlight/getFilterSearchHighlight';
 import type { HighlightedText } from '../TypographyWithHighlight/TypographyWithHighlight';
 
-/** One row of a filter sheet. */
+/** An option in a filter sheet. */
 export type FilterOption = HighlightedText & {
   value: string;
-  /** The form's field that a flag of this name, or the value itself, goes to. */
+  /**
+   * The form field to set. For checkboxes it holds an object with one flag for each `value`, for
+   * radio buttons the chosen `value` itself.
+   */
   fieldPath: string;
 };
 
-/** Nothing when the label doesn't hold what is searched for. */
+/**
+ * Returns the option with the match to highlight, or undefined when its label doesn't contain
+ * `search`.
+ */
 export function matchOption(
   option: Pick<FilterOption, 'label' | 'value' | 'fieldPath'>,
   search: string,

@@ -16,9 +16,9 @@ type Props<Values extends FieldValues> = {
   items: readonly FilterSheetItem[];
   isRadio: boolean;
   nullable?: boolean;
-  /** Instead of "nothing was found", while the options are on their way or when they failed. */
+  /** Shown instead of "nothing was found" while the options load, or when that failed. */
   missing?: ReactElement;
-  /** Follows "nothing was found". */
+  /** Shown below "nothing was found". */
   notFoundHint?: string;
 };
 

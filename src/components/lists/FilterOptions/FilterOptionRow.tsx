@@ -9,7 +9,7 @@ import {
 
 type Props = { item: HighlightedText; onPress: () => void; children: ReactNode };
 
-/** The box or circle of an option and its label; the whole row can be pressed. */
+/** A checkbox or radio button with its label. The whole row can be pressed. */
 export function FilterOptionRow({ item, onPress, children }: Props) {
   return (
     <Pressable

@@ -6,11 +6,11 @@ import { FilterOptionRow } from './FilterOptionRow';
 type Props<Values extends FieldValues> = {
   control: Control<Values>;
   item: FilterOption;
-  /** Pressing the choice again takes it back. */
+  /** Pressing the chosen option again clears the choice. */
   nullable?: boolean;
 };
 
-/** One of several choices that exclude each other. */
+/** An option of a category in which only one can be chosen. */
 export function FilterRadioItem<Values extends FieldValues>({
   control,
   item,

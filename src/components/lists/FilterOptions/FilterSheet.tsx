@@ -13,7 +13,10 @@ type Props<Values extends FieldValues> = FilterSheetContentProps<Values> & {
   ref: Ref<BottomSheetModalRef>;
 };
 
-/** What narrows a list. It opens at its first category each time; the form keeps the search. */
+/**
+ * The filters of a list. Each time it opens, the sheet shows its first category; the search text is
+ * kept in the form.
+ */
 export function FilterSheet<Values extends FieldValues>({ ref, ...content }: Props<Values>) {
   const { top } = useSafeAreaInsets();
   return (

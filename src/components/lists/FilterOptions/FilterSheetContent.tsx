@@ -13,26 +13,26 @@ import { FilterOptionList } from './FilterOptionList';
 import { FilterSheetFrame } from './FilterSheetFrame';
 
 export type FilterSheetCategory<Values extends FieldValues> = {
-  /** The field of the filter's form that it edits. */
+  /** The field of the filter's form that this category edits. */
   fieldPath: FieldPath<Values>;
   label: string;
   type: 'checkbox' | 'radio';
-  /** A choice that can be taken back. */
+  /** The chosen radio button can be cleared by pressing it again. */
   nullable?: boolean;
   hideCountBadge?: boolean;
 };
 
 export type FilterSheetContentProps<Values extends FieldValues> = {
-  /** Keeps what is chosen until it is applied, and the search among the options (`filtersSearch`). */
+  /** Holds the choices until they are applied, and the search text (`filtersSearch`). */
   form: UseFormReturn<Values>;
   categories: readonly FilterSheetCategory<Values>[];
   getItems: (category: FieldPath<Values>, search: string) => readonly FilterSheetItem[];
-  /** What stands for a category's options while they are not there. */
+  /** Shown instead of a category's options while they load, or when that failed. */
   getMissing?: (category: FieldPath<Values>) => ReactElement | undefined;
-  /** What may help who finds no option. */
+  /** Advice for a search that finds no option. */
   notFoundHint?: string;
   onApply: () => void;
-  /** Puts back the form and what is applied. */
+  /** Resets the form and the applied filters. */
   onReset: () => void;
   onClose: () => void;
 };
@@ -56,7 +56,7 @@ export function FilterSheetContent<Values extends FieldValues>({
     String(form.getValues(SEARCH_FIELD as FieldPath<Values>) ?? ''),
   );
   const [resets, setResets] = useState(0);
-  // Typing goes before a long list.
+  // Deferred, so that typing stays responsive while a long list is filtered.
   const searched = useDeferredValue(search).trim();
 
   const find = (text: string) => {

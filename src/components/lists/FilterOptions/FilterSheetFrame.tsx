@@ -10,17 +10,20 @@ import { Strip } from '../Strip/Strip';
 type Props = {
   search: string;
   onSearch: (text: string) => void;
-  /** See `ListSearch`. */
+  /** Counts the resets, see `ListSearch`. */
   resets?: number;
-  /** Buttons that lead from one part to the next. */
+  /** Buttons that switch between the categories. */
   categories: ReactNode;
-  /** The part that is chosen. */
+  /** The options of the chosen category. */
   children: ReactNode;
   onApply: () => void;
   onReset: () => void;
 };
 
-/** What all filter sheets have below their title. */
+/**
+ * The common content of all filter sheets below their title: search, categories, options and
+ * buttons.
+ */
 export function FilterSheetFrame({
   search,
   onSearch,

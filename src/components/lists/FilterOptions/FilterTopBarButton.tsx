@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { TopBarButton } from '../../frames/ScreenLayout/TopBarButton';
 
 type Props = {
-  /** How many choices narrow the list that is shown. */
+  /** Number of applied filter options. */
   count: number;
   onPress: () => void;
 };

@@ -8,16 +8,16 @@ import { getArcs, getCap, type RingSlice, SIZE, STROKE } from './getArcs';
 import { SlideIn } from './SlideIn';
 
 type Props = {
-  /** In the order in which they are drawn; those of nothing are left out. */
+  /** In drawing order. Slices with the value 0 are left out. */
   slices: readonly RingSlice[];
   label?: string;
-  /** What the ring adds up to, or is about. */
+  /** Shown in the centre, such as the total. */
   children: ReactNode;
 };
 
 const EMPTY = { name: 'empty', value: 1, color: appColors.GRAY200 };
 
-/** Shows how a whole is made up. */
+/** A half-ring chart of the shares in a total. */
 export function HalfRingGauge({ slices, label, children }: Props) {
   const isEmpty = !slices.some(({ value }) => value > 0);
   const arcs = getArcs(isEmpty ? [EMPTY] : slices);

@@ -2,11 +2,11 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { motion } from '@/platform/motion';
 
-/** Turns a ring from below its edge into sight. */
+/** Animates a ring on mount: it turns into sight from below its lower edge. */
 export function SlideIn({ children }: { children: ReactNode }) {
   const [isThere, setIsThere] = useState(false);
   useEffect(() => {
-    // Without a frame painted there, the transition has no start.
+    // The start position has to be painted once, otherwise the transition doesn't run.
     const frame = requestAnimationFrame(() => setIsThere(true));
     return () => cancelAnimationFrame(frame);
   }, []);

@@ -3,7 +3,7 @@ import { getArcs } from './getArcs';
 
 const slice = (value: number | string) => ({ name: '', value: value as number, color: '#000000' });
 
-test('an amount that comes as text has the share of its number', () => {
+test('an amount given as text is counted as a number', () => {
   const amounts = [10_000.5, 2500, 1500.5];
   expect(getArcs([10_000.5, 2500, '1500.5'].map(slice))).toEqual(getArcs(amounts.map(slice)));
 });

@@ -1,13 +1,13 @@
 export type RingSlice = { name: string; value: number; color: string };
 
-/** The ring's centre lies in a square of this size. */
+/** Side of the square that holds the whole ring. */
 export const SIZE = 200;
 export const STROKE = 16;
 
 const CENTRE = SIZE / 2;
 const RADIUS = CENTRE - STROKE / 2;
 
-/** Between two slices, as a part of the half ring. */
+/** Gap between two slices, as a share of the half ring. */
 const GAP = 0.008;
 
 const at = (share: number) => {
@@ -18,7 +18,10 @@ const at = (share: number) => {
 
 const getArc = (from: number, to: number) => `M${at(from)}A${RADIUS} ${RADIUS} 0 0 1 ${at(to)}`;
 
-/** The upper half of a ring, shared out by value. The service may write an amount as text. */
+/**
+ * Divides a half ring among the slices in proportion to their values. The service sends some
+ * amounts as text.
+ */
 export function getArcs(slices: readonly RingSlice[]) {
   const shown = slices
     .map((slice) => ({ ...slice, value: Number(slice.value) }))
@@ -33,7 +36,10 @@ export function getArcs(slices: readonly RingSlice[]) {
   });
 }
 
-/** Rounds the ring off below one of its ends, and reaches into it: no hairline lies between. */
+/**
+ * The path of a rounded cap below one end of the ring. It overlaps the ring by half a point, so
+ * that no hairline shows between them.
+ */
 export const getCap = (share: 0 | 1) => {
   const x = share * (SIZE - STROKE);
   return `M${x} ${CENTRE - 0.5}v.5a${STROKE / 2} ${STROKE / 2} 0 0 0 ${STROKE} 0v-.5z`;

@@ -9,20 +9,20 @@ import { type PayRate, PayRateColumn } from './PayRateColumn';
 
 type Props = {
   leaveName?: string;
-  /** One of `LeaveTypeEnum`, "unpaid" or another kind. */
+  /** A member of `LeaveTypeEnum`, "unpaid" or the name of another leave type. */
   leaveType?: string;
-  /** Days taken; a sick leave adds up its `payBreakdown` instead. */
+  /** Days taken. Ignored for sick leave, whose days are the sum of `payBreakdown`. */
   leaveDays?: number;
-  /** When the sick-leave year of this balance began. */
+  /** First day of the sick-leave year to which this balance belongs. */
   year?: string;
   isHalfDayLeave?: boolean;
-  /** A text is shown as it is. */
+  /** A number of days, or a text that is shown unchanged. */
   remainingDays?: number | string;
   payBreakdown?: readonly PayRate[];
   backgroundColor?: ColorValue;
 };
 
-/** What a leave takes from one balance, how it is paid, and what remains. */
+/** The days that a leave deducts from one balance, their pay rates, and the remaining days. */
 export function LeaveBalanceCard({
   leaveName,
   leaveType,

@@ -2,7 +2,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** Days that are paid alike; the rate is in percent. */
+/** Number of days paid at the same rate, which is in percent. */
 export type PayRate = { rate: number; days: number };
 
 const FULL = appColors.SUCCESS_DEFAULT;

@@ -4,7 +4,10 @@ import { useIsLong } from '../../messages/useIsLong';
 
 type Props = { count: number; gap: number; renderRow: (index: number) => ReactElement };
 
-/** Stands for the first rows, unless they come at once: drawing them would only hold these up. */
+/**
+ * Placeholders for the first rows. They appear only after a short wait, because rendering them
+ * would delay rows that arrive at once.
+ */
 export function AwaitedRows({ count, gap, renderRow }: Props) {
   if (!useIsLong()) return null;
   return (

@@ -13,14 +13,17 @@ export type EmptyRowsProps = {
   picture?: string;
   actionText?: string;
   actionIcon?: string;
-  /** Draws the button less prominent, where the screen has another one for the same. */
+  /** Makes the button secondary, where the screen has another one for the same action. */
   isActionSecondary?: boolean;
   onAction?: () => void;
 };
 
 type Props = EmptyRowsProps & { error: unknown; onRetry: () => void };
 
-/** A failed load never looks like an empty list. */
+/**
+ * Shown in a list without rows: an error with a retry button when the list couldn't be loaded,
+ * otherwise the text for an empty list.
+ */
 export function EmptyRows({
   title,
   description,

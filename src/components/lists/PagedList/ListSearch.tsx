@@ -4,15 +4,18 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { SearchBar } from '../SearchBar/SearchBar';
 
 export type ListSearchProps = {
-  /** The text that the rows answer. */
+  /** The search text of the rows that are shown. */
   value: string;
-  /** Debounced. */
+  /** Called after the debounce. */
   onSearch: (text: string) => void;
-  /** At every key. */
+  /** Called at every change of the text, without the debounce. */
   onType?: (text: string) => void;
-  /** The clear button was pressed, for which nobody waits. */
+  /** Called when the clear button is pressed. `onSearch` is then called at once, too. */
   onClear?: () => void;
-  /** Goes up with each reset, which also drops what was typed and not searched yet. */
+  /**
+   * Number of resets so far. When it changes, text that hasn't been searched yet is dropped as
+   * well.
+   */
   resets?: number;
   placeholder?: string;
   /** The debounce, in milliseconds. */
@@ -36,7 +39,8 @@ export function ListSearch({
   const [given, setGiven] = useState({ value, resets });
   if (value !== given.value || resets !== given.resets) {
     setGiven({ value, resets });
-    // Not the answer to what was typed here: the filters were reset, or another person came.
+    // The new value doesn't come from this field: the filters were reset, or another user signed
+    // in.
     if (value !== searched || resets !== given.resets) {
       setSearched(value);
       setText(value);

@@ -5,10 +5,13 @@ import type { ListQuery } from './PagedList';
 
 type Props = { query: ListQuery; placeholder: ReactElement; gap: number };
 
-/** Below the rows: the page that is on its way, or why it did not come. */
+/**
+ * Shown below the rows: a placeholder for the next page, or the error when it couldn't be loaded.
+ */
 export function NextPage({ query, placeholder, gap }: Props) {
   const hasFailed = query.isFetchNextPageError && !query.isFetchingNextPage;
-  // Mounted from the start: mounting it for each page would hold up the scrolling.
+  // The placeholder is mounted from the start, because mounting it for each page would interrupt
+  // scrolling.
   if (!hasFailed) {
     return query.hasNextPage ? <View style={{ marginTop: gap }}>{placeholder}</View> : null;
   }

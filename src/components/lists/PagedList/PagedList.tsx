@@ -24,11 +24,11 @@ import { ListSearch, type ListSearchProps } from './ListSearch';
 import { NextPage } from './NextPage';
 import { RowCell } from './RowCell';
 
-/** What the list needs of a query of the server-state cache, paged or not. */
+/** The fields of a TanStack query that the list uses, paged or not. */
 export type ListQuery = {
-  /** The first answer is on its way. */
+  /** The first page is loading. */
   isLoading: boolean;
-  /** The answer to an earlier question stands in for that to this one. */
+  /** The rows still belong to the previous search or filters. */
   isPlaceholderData?: boolean;
   error: unknown;
   refetch: () => Promise<{ error: unknown }>;
@@ -40,33 +40,42 @@ export type ListQuery = {
 
 export type PagedListProps<Row> = {
   query: ListQuery;
-  /** The rows of all pages loaded so far. One that has moved to the next page meanwhile comes twice. */
+  /**
+   * The rows of all loaded pages. May contain a row twice, when it moved to the next page between
+   * two requests; it is shown once.
+   */
   rows: readonly Row[] | undefined;
   getKey: (row: Row, index: number) => string;
   renderRow: (row: Row, index: number) => ReactElement;
   /**
-   * Lets the list recycle rows of the same type, which makes long ones scroll lighter. Local state
-   * of such a row needs a key of its own.
+   * Lets the list reuse mounted rows of the same type, which makes scrolling cheaper. Components
+   * with local state in such a row need their own `key`.
    */
   getRowType?: (row: Row) => string;
-  /** Rows that can be decided on. They say what was decided before another takes their place. */
+  /**
+   * For rows with approve and reject buttons: a decided row shows its outcome before it leaves the
+   * list.
+   */
   decisions?: RowDecisions<Row>;
-  /** Stands for a row that is on its way; a function gives each its own. */
+  /** Placeholder of one row, or a function that returns it by index. */
   placeholder: ReactElement | ((index: number) => ReactElement);
-  /** How many of them stand for the first page. */
+  /** Number of placeholders for the first page. */
   placeholderCount?: number;
-  /** What is said when there is nothing to show. */
+  /** Title, text and button of the empty list. */
   empty: EmptyRowsProps;
   search?: ListSearchProps;
-  /** The filters that the rows answer, as text: with others the list starts at its first row. */
+  /** The applied filters as text. When it changes, the list scrolls back to its start. */
   filters?: string;
   /** Scrolls with the rows, above them. */
   header?: ReactElement;
-  /** A new row is on its way to the top of the list: its place is kept. */
+  /** Shows a placeholder at the top, in the place of a row that is about to be added. */
   isRowAwaited?: boolean;
-  /** Between two rows. */
+  /** Space between two rows. */
   gap?: number;
-  /** What pulling down refetches beside the rows. Its failure is said as well, if the answer has it. */
+  /**
+   * Refetches other data when the list is pulled down. An `error` in its result is shown in a
+   * toast.
+   */
   onRefresh?: () => unknown;
   onScroll?: ScrollViewProps['onScroll'];
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -74,8 +83,8 @@ export type PagedListProps<Row> = {
 };
 
 /**
- * Every long list: virtualised and loaded page by page (infinite scroll). It shows in one place that
- * something is loading, missing, gone wrong or not there.
+ * A virtualised list with infinite scroll, for every long list. It shows its own loading, empty and
+ * error states.
  */
 export function PagedList<Row>({
   query,
@@ -112,7 +121,8 @@ export function PagedList<Row>({
   const loadMore = useOnEndReached(fetchNextPage, hasNextPage && !isFetchingNextPage);
   useReloadFailure(query.error, hasRows && !query.isFetchNextPageError);
 
-  // A page may come without rows while later ones have some; the end of nothing is never reached.
+  // A page may be empty although later ones have rows. `onEndReached` isn't called for an empty
+  // list, so the next page is loaded here.
   const isNextPageNeeded = !hasRows && !query.error && Boolean(hasNextPage) && !isFetchingNextPage;
   const loadNeededPage = useEffectEvent(() => void fetchNextPage());
   useEffect(() => {
@@ -128,9 +138,8 @@ export function PagedList<Row>({
   }, [question]);
 
   async function refresh() {
-    const [{ error }, others] = await Promise.all([query.refetch(), onRefresh?.()]);
-    // An empty list shows its failure in the place of its rows: no toast is needed.
-    const failure = (hasRows && error) || (others as { error?: unknown } | undefined)?.error;
+    const [, others] = await Promise.all([query.refetch(), onRefresh?.()]);
+    const failure = (others as { error?: unknown } | undefined)?.error;
     if (failure) toastFailure(failure);
   }
 
@@ -185,7 +194,8 @@ export function PagedList<Row>({
         onScroll={onScroll}
         onEndReached={loadMore}
         onEndReachedThreshold={0.6}
-        // New rows come first, so the list stays at its start instead of at the row it showed.
+        // Off, because new rows are added at the top: the list should stay at its start and show
+        // them, instead of staying at the row that was first.
         maintainVisibleContentPosition={{ disabled: true }}
         {...keyboard.closedByDrag}
         keyboardShouldPersistTaps="handled"
@@ -195,7 +205,10 @@ export function PagedList<Row>({
   );
 }
 
-/** About what a screen holds. By itself, the list draws and measures two rows at a time until it is full. */
+/**
+ * About as many rows as fit on a screen. By default the list renders and measures two at a time
+ * until the screen is full.
+ */
 const FIRST_DRAWING = { initialDrawBatchSize: 7 };
 
 const styles = StyleSheet.create({ list: { flex: 1 } });

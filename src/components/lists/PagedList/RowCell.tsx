@@ -5,7 +5,7 @@ import { keepSize } from '@/platform/keptSize';
 type Cell = ComponentRef<typeof View>;
 type Props = ViewProps & { index?: number; ref?: Ref<Cell> };
 
-/** Holds one row at its place in the list. */
+/** The view in which the list positions a row. */
 export function RowCell({ index: _index, onLayout, ref, ...others }: Props) {
   const cell = useRef<Cell>(null);
   useImperativeHandle(ref, () => keepSize(cell.current as Cell), []);
@@ -14,8 +14,8 @@ export function RowCell({ index: _index, onLayout, ref, ...others }: Props) {
     try {
       onLayout(event);
     } catch {
-      // A list that got shorter behind another screen still measures the rows that have gone, and
-      // the library fails on them.
+      // When a hidden list has become shorter, the library still measures the removed rows and
+      // throws.
     }
   }
   return <View {...others} ref={cell} onLayout={measure} />;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 
-/** A tab's list below its search field. */
+/** Styles of a tab with a search field above its list. */
 export const searchedListStyles = StyleSheet.create({
-  // Rows pass at a distance from the field, and begin at twelve.
+  // 8 points stay free between the field and the scrolled rows; at the start of the list it is 12.
   search: { marginTop: 12, marginHorizontal: layoutPadding, marginBottom: 8 },
   rows: { paddingTop: 4 },
 });

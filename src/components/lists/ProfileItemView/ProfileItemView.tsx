@@ -15,11 +15,11 @@ type Props = {
   title?: string;
   /** A line of detail under the title. */
   body?: string;
-  /** At the other end of the title's line. */
+  /** Shown at the end of the title's line. */
   value?: string | number | null;
-  /** Shows "-" where there is no value. */
+  /** Shows "-" when `value` is empty. */
   noEmptyValue?: boolean;
-  /** A drawing, as `IconCreator` takes it. */
+  /** A picture for `IconCreator`. */
   Icon?: string;
   /** Colours the icon, the title and the value. */
   tintColor?: string;
@@ -110,7 +110,7 @@ export function ProfileItemView({
   );
 }
 
-/** The same row for a fact, which nobody presses. */
+/** The same row for a fact that can't be pressed. */
 export const ProfileItemViewCustom = (props: Props) => (
   <ProfileItemView {...props} hideChevron noEmptyValue />
 );
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   value: {
     flexShrink: 1,
-    // An address without a space breaks all the same.
+    // Lets a long text without spaces, such as an e-mail address, break instead of overflowing.
     minWidth: 0,
     marginStart: 'auto',
     textAlign: textAlign.end,

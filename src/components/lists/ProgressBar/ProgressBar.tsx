@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 export type BarSegment = { value: number; color: string };
 
-/** Shares of a whole, side by side; empty when there is nothing to share. */
+/** A bar divided into coloured segments in proportion to their values. */
 export function ProgressBar({ data }: { data: readonly BarSegment[] }) {
   return (
     <View aria-hidden style={styles.bar}>

@@ -4,7 +4,7 @@ import type { TranslationKey } from '@/i18n/i18n';
 export type QuickActionEntry = {
   icon: string;
   titleI18nKey: TranslationKey;
-  /** The class name of the request whose form it opens. */
+  /** The service's name for the kind of request whose form is opened. */
   requestType?: string;
   action?: 'new_request' | 'add_new_action';
 };
@@ -15,14 +15,17 @@ const request = (
   titleI18nKey: TranslationKey,
 ): QuickActionEntry & { requestType: string } => ({ icon, titleI18nKey, requestType });
 
-/** Requests can have a shortcut in this order, in which they are also offered and kept. */
+/**
+ * All shortcuts to request forms. Their order here is the order in which they are offered and
+ * stored.
+ */
 export const QUICK_ACTIONS_DICT = {
   General: {
     icon: IconEnum.PlusDuotone,
     titleI18nKey: 'label.new_request',
     action: 'new_request',
   } as QuickActionEntry,
-  /** Stands in for shortcuts while there are none. */
+  /** Shown when no shortcut has been chosen. */
   EditQuickActions: {
     icon: IconEnum.StarDuotone,
     titleI18nKey: 'add_new_action',

@@ -18,7 +18,7 @@ import { useOpenQuickAction, useOpenQuickActionsSettings } from './useOpenQuickA
 const { General, EditQuickActions } = QUICK_ACTIONS_DICT;
 const PLACEHOLDERS = [1, 2, 3, 4, 5];
 
-/** Shortcuts to the requests that the person files often. */
+/** The row of shortcuts to request forms that the person has chosen. */
 export function QuickActionsSection({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
   const openSettings = useOpenQuickActionsSettings();
@@ -44,7 +44,8 @@ export function QuickActionsSection({ containerStyle }: { containerStyle?: Style
         <Typography variant="titleMedium" numberOfLines={1} style={styles.title}>
           {t('label.quick_actions')}
         </Typography>
-        {/* Without shortcuts the card does the same: hidden, but it keeps its place. */}
+        {/* When no shortcut is chosen, a card in the row opens the same screen. The button is then
+            invisible but keeps its space. */}
         <Button
           variant="tertiary"
           iconLeading={IconEnum.Plus}

@@ -8,7 +8,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { CAROUSEL_GAP } from '../Carousel/homeSharedStyles';
 import { useHomeCardSkeletonStyles } from '../Carousel/useHomeCardSkeletonStyles';
 
-/** How much of a fourth card shows that there is more. */
+/** Visible width of the fourth card, which shows that the row can be scrolled. */
 const GLIMPSE = 16;
 
 const QUICK_ACTION_ITEM_WIDTH = PixelRatio.roundToNearestPixel(
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 10 },
 });
 
-/** Two cards share the row. */
+/** Style of a card when there are only two: each takes half of the row. */
 export const halfWidth = styles.half;

@@ -5,7 +5,7 @@ import { QUICK_ACTIONS_DICT } from './QUICK_ACTIONS_DICT';
 const { General, EditQuickActions, ...requests } = QUICK_ACTIONS_DICT;
 const REQUESTS = Object.values(requests);
 
-/** The shortcuts to what the signed-in employee may file. */
+/** The shortcuts to those requests that the signed-in employee may file. */
 export function useAvailableQuickActions() {
   const employeeId = useCurrentUser((employee) => employee?.id);
   const query = useApplicableRequestTypesQuery(employeeId);

@@ -4,7 +4,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { QuickActionEntry } from './QUICK_ACTIONS_DICT';
 import { QuickActionsEvents } from './QuickActionsEvents';
 
-/** A screen that lies over the tabs gives way to what is opened from it; a tab stays. */
+/**
+ * Opened from a screen of the stack, the new screen replaces that one. Opened from a tab, it is
+ * pushed over the tabs.
+ */
 function useOpenFromRow() {
   const navigation = useAppNavigation();
   return () => (navigation.getState().type === 'stack' ? navigation.replace : navigation.navigate);

@@ -9,7 +9,10 @@ import { usePull } from './usePull.web';
 
 type Props = RefreshControlProps & { children?: ReactNode };
 
-/** The browser's library has no pull of its own; it hands the scroll view over as child. */
+/**
+ * Pull to refresh for the browser, which react-native-web lacks. It gets the scroll view as
+ * `children`.
+ */
 export function PullControl({
   refreshing,
   onRefresh,
@@ -25,7 +28,8 @@ export function PullControl({
   usePull({ area, spinner, isEnabled: enabled && !refreshing, onRefresh });
   return (
     <View ref={area} style={[style, styles.area]}>
-      {/* Whoever can't pull finds this with the keyboard or a screen reader. */}
+      {/* A refresh button for keyboards and screen readers, which can't pull. It is visible only
+          while focused. */}
       <Pressable
         role="button"
         disabled={refreshing || !enabled}

@@ -5,7 +5,7 @@ import { PullControl } from './PullControl';
 
 type Props = Omit<RefreshControlProps, 'refreshing' | 'onRefresh' | 'colors' | 'tintColor'> & {
   refreshing?: boolean;
-  /** May take its time. A failure is for the caller to say. */
+  /** May return a promise. The control ignores its rejection: the caller has to show errors. */
   onRefresh?: () => unknown;
 };
 
@@ -15,7 +15,7 @@ async function settle(refresh: (() => unknown) | undefined): Promise<void> {
   } catch {}
 }
 
-/** Pull to refresh: turns from the pull until the refresh has ended, one way or the other. */
+/** Pull to refresh. The spinner turns until the promise of `onRefresh` has settled. */
 export function RefreshControl({ refreshing = false, onRefresh, ...others }: Props) {
   const { tokens } = useBaseDesignTokens();
   const [isRunning, setIsRunning] = useState(false);

@@ -10,7 +10,10 @@ import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/utils/errorMessages';
 
-/** Asks anew for the person, their company and what their home shows; ends when all of it has answered. */
+/**
+ * Refetches the user, their company and the queries of the home screen. The promise resolves when
+ * the company and those queries have settled.
+ */
 export function useHomeReload(keys: readonly QueryKey[]): () => Promise<void> {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
@@ -28,7 +31,8 @@ export function useHomeReload(keys: readonly QueryKey[]): () => Promise<void> {
         }),
     ]);
 
-    // An empty section shows its failure in place; one that still has cards needs the toast.
+    // A section without data shows its own error. For one that still shows old data, the error goes
+    // into a toast.
     const failed = keys
       .flatMap((queryKey) => queryClient.getQueryCache().findAll({ queryKey, type: 'active' }))
       .find(({ state }) => state.status === 'error' && state.data !== undefined);

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 
 type Options = {
   area: RefObject<unknown>;
-  /** Follows the pull. */
+  /** Moves down with the finger. */
   spinner: RefObject<unknown>;
   isEnabled: boolean;
   onRefresh?: () => void;
@@ -10,7 +10,7 @@ type Options = {
 
 type Point = { clientX: number; clientY: number };
 
-/** Before this a finger may still be pressing a row or going sideways. */
+/** Below this distance, the finger may still be pressing a row or swiping sideways. */
 const SLOP = 10;
 const FAR_ENOUGH = 64;
 const FURTHEST = 96;
@@ -22,7 +22,10 @@ function isScrolled(target: EventTarget | null, area: Element): boolean {
   return false;
 }
 
-/** Pulling the area down, by finger or mouse, while nothing in it is scrolled. */
+/**
+ * Calls `onRefresh` when the area is pulled down, by finger or mouse, while nothing in it is
+ * scrolled.
+ */
 export function usePull({ area, spinner, isEnabled, onRefresh }: Options): void {
   const refresh = useEffectEvent(() => onRefresh?.());
 
@@ -51,7 +54,7 @@ export function usePull({ area, spinner, isEnabled, onRefresh }: Options): void 
         from = null;
       } else if (distance > 0 || down > SLOP) {
         if (event.cancelable) event.preventDefault();
-        // Tells the row under the finger that it is not being pressed.
+        // A scroll event makes react-native-web cancel the press of the row under the finger.
         if (distance === 0) node.dispatchEvent(new Event('scroll'));
         show(Math.min(FURTHEST, Math.max(1, (down - SLOP) / 1.5)));
       }
@@ -63,7 +66,8 @@ export function usePull({ area, spinner, isEnabled, onRefresh }: Options): void 
       if (isFarEnough) refresh();
     };
     const endMouse = () => {
-      // The row under the mouse was dragged, not pressed.
+      // Suppresses the click with which the browser ends a drag, because the row below was not
+      // pressed.
       if (distance > 0) {
         const swallow = (event: Event) => event.stopPropagation();
         node.addEventListener('click', swallow, { capture: true, once: true });
@@ -78,7 +82,7 @@ export function usePull({ area, spinner, isEnabled, onRefresh }: Options): void 
     node.addEventListener(
       'touchend',
       (event) => {
-        // Otherwise a short pull ends as a press on the row.
+        // Suppresses the click that the browser would send to the row after a short pull.
         if (distance > 0 && event.cancelable) event.preventDefault();
         end();
       },

@@ -10,7 +10,7 @@ type Props = {
   /** "Search for anything" when absent. */
   placeholder?: string;
   onSubmitEditing?: () => void;
-  /** The clear button was pressed; `onChangeText` has been called with the empty text. */
+  /** Called when the clear button is pressed, after `onChangeText('')`. */
   onClear?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -6,7 +6,9 @@ type Row = ComponentRef<typeof ScrollView>;
 
 type Props = Omit<ScrollViewProps, 'horizontal' | 'ref'> & { ref?: RefObject<Row | null> };
 
-/** What scrolls sideways: chips, pictures, cards. Finger, wheel, keyboard and mouse can pull it. */
+/**
+ * A horizontal scroll view, for chips, pictures and cards. It can also be dragged with the mouse.
+ */
 export function Strip({ ref, ...props }: Props) {
   const own = useRef<Row>(null);
   const row = ref ?? own;

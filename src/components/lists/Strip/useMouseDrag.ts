@@ -1,4 +1,4 @@
 import type { RefObject } from 'react';
 
-/** A phone has no mouse. */
+/** Does nothing on a phone, which has no mouse. */
 export function useMouseDrag(_scroller: RefObject<unknown>): void {}

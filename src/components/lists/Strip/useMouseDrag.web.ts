@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 
 const SLOP = 5;
 
-/** The item whose start is nearest to the row's. */
+/** Finds the item whose start is nearest to the start of the row. */
 function findNearest(row: HTMLElement): Element | undefined {
   const isRTL = getComputedStyle(row).direction === 'rtl';
   const getEdge = (element: Element) => element.getBoundingClientRect()[isRTL ? 'right' : 'left'];
@@ -12,7 +12,7 @@ function findNearest(row: HTMLElement): Element | undefined {
   )[0];
 }
 
-/** Lets a mouse without a sideways wheel pull the row, like a finger does. */
+/** Lets the mouse drag the row, because most mice can't scroll sideways. */
 export function useMouseDrag(scroller: RefObject<unknown>): void {
   useEffect(() => {
     const row = scroller.current as HTMLElement | null;
@@ -63,16 +63,16 @@ export function useMouseDrag(scroller: RefObject<unknown>): void {
       },
       { signal },
     );
-    // Switched on before the row rests, snapping would jump.
+    // Snapping is switched on again only when the row has stopped, because it would jump otherwise.
     const restoreSnapping = () => {
       if (from || snapType === undefined) return;
       row.style.scrollSnapType = snapType;
       snapType = undefined;
     };
     row.addEventListener('scrollend', restoreSnapping, { signal });
-    // A row that was let go exactly where it rests scrolls no further.
+    // No `scrollend` follows when the row was released exactly at a snap position.
     row.addEventListener('pointerdown', restoreSnapping, { signal });
-    // The card that was pulled was not pressed.
+    // Suppresses the click after a drag, because the card was not pressed.
     row.addEventListener(
       'click',
       (event) => {

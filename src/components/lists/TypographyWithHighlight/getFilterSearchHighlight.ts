@@ -1,7 +1,7 @@
 import { findText } from '@/utils/findText';
 import type { HighlightedText } from './TypographyWithHighlight';
 
-/** Where a text holds what is searched for. */
+/** Finds the part of `text` that matches the search. */
 export function getFilterSearchHighlight(
   query: string,
   text: string | null | undefined,

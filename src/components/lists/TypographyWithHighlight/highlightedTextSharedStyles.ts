@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 
-/** The part of an option that matches what was searched for. */
+/** Style of the part of a text that matches the search. */
 export const highlightedTextSharedStyles = StyleSheet.create({
   highlightedText: { backgroundColor: appColors.YELLOW_WARNING },
 });

@@ -29,7 +29,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Something that concerns the whole form, report or sheet below it. */
+/** A notice above a form, report or sheet that concerns all of it. */
 export function ExpenseAlertBanner({ status, title, message, style }: Props) {
   const { icon, appearance, borderColor } = LOOKS[status];
   return (

@@ -9,11 +9,11 @@ import { getErrorMessage } from '@/utils/errorMessages';
 type Props = {
   error: unknown;
   onRetry: () => void;
-  /** For a part of what is on screen. */
+  /** For one part of a screen: shows only the reason and the button. */
   isSmall?: boolean;
 };
 
-/** Stands where something should be that could not be loaded. */
+/** Shown in place of content that couldn't be loaded: the reason and a retry button. */
 export function LoadFailure({ error, onRetry, isSmall = false }: Props) {
   const { t } = useTranslation();
   const reason = getErrorMessage(error, t('something_went_wrong_try_again'));

@@ -5,19 +5,19 @@ import { LoadFailure } from '../LoadFailure/LoadFailure';
 
 type Props<Data> = {
   query: { data: Data | null | undefined; error: unknown; refetch: () => unknown };
-  /** Of what turns while it waits. */
+  /** Test ID of the loading spinner. */
   testID?: string;
   children: (data: Data) => ReactNode;
 };
 
-/** A part of the screen that waits for its data, or says why there is none. */
+/** A part of a screen with its own query: shows a spinner, then the content or the error. */
 export function LoadedPart<Data>({
   query: { data, error, refetch },
   testID,
   children,
 }: Props<Data>) {
   if (data !== undefined && data !== null) return children(data);
-  // The service answers without a record when there is none.
+  // `null` means that the service has no such record.
   if (error || data === null) return <LoadFailure error={error} onRetry={() => void refetch()} />;
   return (
     <View testID={testID} style={styles.wait}>

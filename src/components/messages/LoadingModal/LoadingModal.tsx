@@ -8,7 +8,10 @@ import { useIsLong } from '../useIsLong';
 
 type Props = {
   loading?: boolean;
-  /** Something is only read anew: who is writing below it writes on. */
+  /**
+   * Leaves the keyboard open and the focus in its field, for a reload that doesn't conflict with
+   * typing.
+   */
   allowsTyping?: boolean;
 };
 
@@ -28,7 +31,10 @@ function Cover({ allowsTyping }: Pick<Props, 'allowsTyping'>) {
   );
 }
 
-/** Covers its parent while the service is asked, so that nothing is pressed a second time, or changed too late. */
+/**
+ * Covers its parent while a request runs, so that nothing can be pressed twice or edited after it
+ * was sent.
+ */
 export const LoadingModal = ({ loading = true, allowsTyping = false }: Props) =>
   loading ? <Cover allowsTyping={allowsTyping} /> : null;
 

@@ -13,7 +13,10 @@ function getDecoration({ isUnderlined, isStruck, link }: Marks) {
   return isUnderlined || link ? 'underline' : null;
 }
 
-/** The text component counts from where reading starts. */
+/**
+ * `Typography` takes "left" as the start of a line and "right" as its end, so both are swapped in
+ * right-to-left.
+ */
 function getAlignment({ align }: TextBlock) {
   if (!align || align === 'center') return align;
   return (align === 'right') === direction.isRTL ? 'left' : 'right';
@@ -21,14 +24,15 @@ function getAlignment({ align }: TextBlock) {
 
 type Props = {
   block: TextBlock;
-  /** Other than that of the client's links. */
+  /** Replaces the client's own colour for links. */
   linkColor?: string;
 };
 
 export function HtmlText({ block, linkColor }: Props) {
   const { themedStyles } = useTypographyVariantStyles();
   const { primary: linkStyle } = useLinkThemedStyles().themedStyles;
-  // A face of its own: a browser would only smear the ordinary one.
+  // Bold text needs its own font family. With `fontWeight` alone, a browser would embolden the
+  // regular font artificially.
   const bold = { fontFamily: themedStyles.titleSmall.fontFamily };
   return (
     <Typography

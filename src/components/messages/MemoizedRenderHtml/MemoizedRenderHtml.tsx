@@ -4,12 +4,16 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
 import { AutosizeImage } from '../../fields/Attachments/AutosizeImage';
+import { HtmlTable } from './HtmlTable';
 import { HtmlText } from './HtmlText';
 import { type Block, readHtml } from './readHtml';
 
 type Look = Omit<ComponentProps<typeof HtmlText>, 'block'>;
 
-/** Outside HTML in the client's own look. Parsed once, not at every render. */
+/**
+ * Shows HTML from the service with the client's own text styles. It is parsed again only when it
+ * changes.
+ */
 export function MemoizedRenderHtml({ source, ...look }: { source: { html: string } } & Look) {
   return <Blocks {...look} blocks={readHtml(source.html)} />;
 }
@@ -39,17 +43,7 @@ function HtmlBlock({ block, ...look }: { block: Block } & Look) {
       );
     case 'table':
       return (
-        <View style={[styles.table, line]}>
-          {block.rows.map((cells, row) => (
-            <View key={row} style={[styles.row, row > 0 && styles.nextRow, line]}>
-              {cells.map((cell, column) => (
-                <View key={column} style={[styles.cell, column > 0 && styles.nextCell, line]}>
-                  <Blocks {...look} blocks={cell} />
-                </View>
-              ))}
-            </View>
-          ))}
-        </View>
+        <HtmlTable rows={block.rows} renderCell={(cell) => <Blocks {...look} blocks={cell} />} />
       );
     case 'text':
       return (
@@ -74,11 +68,6 @@ function HtmlBlock({ block, ...look }: { block: Block } & Look) {
 const styles = StyleSheet.create({
   blocks: { gap: 12 },
   image: { width: '100%', borderRadius: 8 },
-  table: { borderWidth: 1, borderRadius: 8 },
-  row: { flexDirection: 'row' },
-  nextRow: { borderTopWidth: 1 },
-  cell: { flex: 1, padding: 8 },
-  nextCell: { borderStartWidth: 1 },
   text: { flexDirection: 'row' },
   quote: { borderStartWidth: 3, paddingStart: 12 },
   marker: { minWidth: 20 },

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Block, readHtml, type TextBlock } from './readHtml';
 
-/** One line for each block: its marker, its text with the link behind it, or its address. */
+/** Writes a block as one line: its marker and text with links in angle brackets, or its address. */
 const draw = (block: Block): string => {
   if (block.type === 'line') return '---';
   if (block.type === 'image') return `[${block.address}]`;
@@ -28,14 +28,14 @@ test.each([
   expect(readHtml(html).map(draw)).toEqual(lines);
 });
 
-test('nothing but text comes of scripts and foreign addresses', () => {
+test('scripts, styles and frames are dropped, and so are addresses other than http(s)', () => {
   const html = `<script>alert(1)</script><style>p{}</style><iframe src="https://x.sa"></iframe>
     <a href="javascript:alert(1)" onclick="alert(1)">press</a>
     <img src="data:text/html,x"><img src="data:image/svg+xml;base64,x"><img src="file:///etc/passwd"><img src="https://a.sa/b.png">`;
   expect(readHtml(html).map(draw)).toEqual(['press', '[https://a.sa/b.png]']);
 });
 
-test('pictures in the text itself are shown', () => {
+test('an image that is embedded as a data URL is kept', () => {
   const address = 'data:image/png;base64,iVBORw0KGgo=';
   expect(readHtml(`<p>See<img src="${address}"></p>`).map(draw)).toEqual(['See', `[${address}]`]);
 });
@@ -46,7 +46,7 @@ test.each([
   ['style="width:50%"', '50%'],
   ['style="width:auto"', undefined],
   ['style="width:calc(100% + 900px)"', undefined],
-])('a picture with %s is at most %s wide', (attributes, width) => {
+])('an image with %s gets the width %s', (attributes, width) => {
   expect(readHtml(`<img src="https://a.sa/b.png" ${attributes}>`)).toMatchObject([{ width }]);
 });
 
@@ -60,7 +60,7 @@ test.each([
   ['<font color="red">a</font>', { color: 'rgb(255, 0, 0)' }],
   ['<i style="font-size:400px">a</i>', { fontSize: 28 }],
   ['<i style="color:#fff;position:fixed;background:url(https://x.sa)">a</i>', {}],
-])('of the looks in %s remain %j', (html, expected) => {
+])('of the styles in %s only %j is kept', (html, expected) => {
   const [block] = readHtml(html);
   const { align, spans = [] } = (block ?? {}) as Partial<TextBlock>;
   const { color, fontSize } = spans[0] ?? {};

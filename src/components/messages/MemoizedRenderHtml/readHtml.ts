@@ -20,11 +20,11 @@ export type TextBlock = {
   spans: Span[];
   heading?: 'large' | 'small';
   isQuote?: boolean;
-  /** Where the author wants it, whatever the direction of the language. */
+  /** The author's alignment, which doesn't depend on the language's direction. */
   align?: Alignment;
-  /** Before the first line of a list's item. */
+  /** Bullet or number, on the first paragraph of a list item. */
   marker?: string;
-  /** In how many lists it stands. */
+  /** Number of lists around the text. */
   depth: number;
 };
 
@@ -60,11 +60,11 @@ const HEADINGS: Partial<Record<string, TextBlock['heading']>> = {
 
 const PARAGRAPHS = /^(?:p|div|h[1-6]|li|blockquote|pre|section|article|header|footer|dl|dt|dd|tr)$/;
 
-/** What is no text although it stands between tags. */
+/** Elements whose content is never shown. */
 const UNSEEN =
   /^(?:head|title|style|script|noscript|template|iframe|object|svg|math|select|textarea|button|audio|video)$/;
 
-/** What editors make of a pasted picture. */
+/** Rich-text editors store a pasted image as a data URL. */
 const isPicture = (address: string) => /^data:image\/(?:png|jpe?g|gif|webp);base64,/i.test(address);
 
 const findAll = (nodes: readonly HtmlNode[], names: string): HtmlElement[] =>
@@ -74,8 +74,8 @@ const findAll = (nodes: readonly HtmlNode[], names: string): HtmlElement[] =>
   });
 
 /**
- * What there is to see in a piece of HTML, as plain records. Whatever the HTML holds besides, scripts
- * and styles and addresses that are none of the web, has no way into them.
+ * Turns HTML into a list of blocks to render. Only text, images, tables and a few styles are taken
+ * over; everything else, such as scripts and addresses other than http(s), is dropped.
  */
 export function readHtml(html: string): Block[] {
   return readNodes(parseDocument(html).children, {}, { depth: 0 });
@@ -155,7 +155,7 @@ function readNodes(nodes: readonly HtmlNode[], outerMarks: Marks, outerPlace: Pl
   function read(parts: readonly HtmlNode[], marks: Marks, place: Place) {
     for (const node of parts) {
       if ('attribs' in node) readElement(node, marks, place);
-      // Not `\s`: spaces that must not break a line are no blanks between tags.
+      // Not `\s`, which would also match non-breaking spaces.
       else if (node.type === 'text') write(node.data.replace(/[ \t\r\n\f]+/g, ' '), marks, place);
     }
   }

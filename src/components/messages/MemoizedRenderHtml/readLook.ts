@@ -1,4 +1,4 @@
-/** What an author's HTML may say of a text's looks. */
+/** The text styles that are taken over from the author's HTML. */
 export type Look = { color?: string; fontSize?: number };
 export type Alignment = 'left' | 'center' | 'right';
 
@@ -24,7 +24,7 @@ const NAMES: Partial<Record<string, string>> = {
   teal: '#008080',
 };
 
-/** As bright as this, a colour was meant for a dark ground, which the client doesn't draw. */
+/** Text of a higher luminance was written for a dark background, which the client doesn't show. */
 const TOO_LIGHT = 0.3;
 
 const toLinear = (part: number) => {
@@ -70,7 +70,7 @@ const readStyles = (style = ''): Attributes =>
     }),
   );
 
-/** How wide the author wants a picture: in points, or as a share of the text's width. */
+/** The width of an image in the author's HTML: in points, or in percent of the text's width. */
 export function readWidth({ style, width }: Attributes): number | `${number}%` | undefined {
   const wished = readStyles(style).width ?? width?.trim();
   const [, number, unit] = wished?.match(/^([\d.]+)(px|%)?$/i) ?? [];
@@ -79,7 +79,9 @@ export function readWidth({ style, width }: Attributes): number | `${number}%` |
   return unit === '%' ? `${size}%` : size;
 }
 
-/** Takes of an element's styles those that the client draws; nothing else has a way through. */
+/**
+ * Reads colour, font size and alignment from an element's attributes and ignores all other styles.
+ */
 export function readLook({ style, color, align }: Attributes): {
   look: Look;
   align?: Alignment;

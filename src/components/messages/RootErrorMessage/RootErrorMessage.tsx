@@ -3,11 +3,11 @@ import { Typography, type TypographyProps } from '@/design-system/Typography/Typ
 
 type Props<Values extends FieldValues> = TypographyProps & {
   control: Control<Values>;
-  /** Keeps the line's room while nothing is wrong. */
+  /** Renders an empty line while there is no error, so that nothing moves when one appears. */
   renderIfEmpty?: boolean;
 };
 
-/** What is wrong with a form as a whole. */
+/** The error that concerns a form as a whole (`errors.root`). */
 export function RootErrorMessage<Values extends FieldValues>({
   control,
   renderIfEmpty = false,

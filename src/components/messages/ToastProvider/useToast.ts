@@ -3,9 +3,9 @@ import { createContext, use } from 'react';
 export type ToastOptions = {
   title?: string;
   message: string;
-  /** Anything but "error" and "warning" says that something succeeded. */
+  /** "error" or "warning"; any other value is shown as a success. */
   type?: string;
-  /** Draws a button, which leaves the toast shown. */
+  /** Adds a button. Pressing it doesn't close the toast. */
   actionLabel?: string;
   onAction?: () => void;
 };
@@ -14,7 +14,7 @@ type Toasts = { showToast: (options: ToastOptions) => void };
 
 export const ToastContext = createContext<Toasts | null>(null);
 
-/** A toast with a title and something to do; one at a time. */
+/** Shows a toast with a title and a button. A new one replaces the last. */
 export function useToast(): Toasts {
   const toasts = use(ToastContext);
   if (!toasts) throw new Error('useToast must be used within ToastProvider');

@@ -6,7 +6,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 
 type Props = { title?: string; text?: string; style?: StyleProp<ViewStyle> };
 
-/** Something to know before going on; it forbids nothing. */
+/** A warning that doesn't keep the person from going on. */
 export function WarningBanner({ title, text, style }: Props) {
   return (
     <View role="note" style={[styles.box, style]}>

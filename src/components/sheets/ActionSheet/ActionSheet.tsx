@@ -16,7 +16,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** A few ways to go on, one under the other, and the way back. */
+/** A list of actions below a title, with a cancel button. */
 export function ActionSheet({ isVisible, title, actions, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { t } = useTranslation();

@@ -28,7 +28,7 @@ type Props = {
   onClose: () => void;
   /** The card, laid out at the bottom of the screen. */
   children: ReactNode;
-  /** A drawer comes from the side where reading starts, and is as high as the screen. */
+  /** A drawer slides in from the start edge and is as high as the screen. */
   isDrawer?: boolean;
   backdropOpacity?: number;
   backdropColor?: string;
@@ -45,7 +45,10 @@ const BESIDE = direction.isRTL ? SCREEN_WIDTH : -SCREEN_WIDTH;
 const dimming = motion.getTransition(['opacity'], BACKDROP_MS);
 const sliding = motion.getTransition(['transform'], CARD_MS);
 
-/** A card that slides up over a dimmed screen, in a window of its own. */
+/**
+ * A card that slides up over a dimmed screen. It uses React Native's `Modal`, so it can open above
+ * a sheet.
+ */
 export function AppModal({
   isVisible,
   onClose,
@@ -57,10 +60,11 @@ export function AppModal({
   style,
   statusBarTranslucent = true,
 }: Props) {
-  // The window opens before the card moves in and stays until it has slid out.
+  // The modal is mounted before the card slides in, and stays until the card has slid out.
   const [isWindowOpen, setIsWindowOpen] = useState(isVisible);
   const [isIn, setIsIn] = useState(false);
-  // A second press would otherwise choose whatever slides under the finger.
+  // False while the card slides in: the second press of a double press would otherwise hit one of
+  // its options.
   const [isPlaced, setIsPlaced] = useState(false);
   const openedAt = useRef(0);
   if (isVisible && !isWindowOpen) setIsWindowOpen(true);
@@ -78,12 +82,13 @@ export function AppModal({
         clearTimeout(timer);
       };
     }
-    // Gone from sight before, it still covers what a second press would meet.
+    // The modal stays mounted for longer than the animation, to catch the second press of a double
+    // press.
     const timer = setTimeout(() => setIsWindowOpen(false), DOUBLE_PRESS);
     return () => clearTimeout(timer);
   }, [isVisible]);
 
-  // A browser reports Escape twice, here and to the window: the second finds it closed.
+  // A browser reports Escape to the modal and to the window. Only the first call may close it.
   const close = () => {
     if (isVisible) onClose();
     return true;
@@ -114,7 +119,7 @@ export function AppModal({
             { backgroundColor: backdropColor, opacity: isIn ? backdropOpacity : 0 },
           ]}
         />
-        {/* No `Pressable`: that could be focused with the Tab key. */}
+        {/* Not a `Pressable`, which could be focused with the Tab key. */}
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
@@ -138,7 +143,10 @@ export function AppModal({
   );
 }
 
-/** Takes the focus itself: a browser would draw a ring round the first button of every card. */
+/**
+ * The layer takes the focus when it opens. Otherwise a browser would focus the first button and
+ * draw a ring around it.
+ */
 function Layer({ isVisible, children }: Pick<Props, 'isVisible' | 'children'>) {
   const layer = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => focus.enter(layer.current), []);

@@ -18,7 +18,7 @@ import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { useBackHandler } from '../useBackHandler';
 import { SheetPortal } from './SheetPortal';
 
-/** How a screen opens and closes its sheet. */
+/** The methods with which a screen opens and closes its sheet. */
 export type BottomSheetModalRef = {
   present: () => void;
   dismiss: () => void;
@@ -28,26 +28,32 @@ export type BottomSheetModalRef = {
 export type BottomSheetModalProps = Omit<BottomSheetProps, 'ref' | 'children' | 'onClose'> & {
   ref?: Ref<BottomSheetModalRef>;
   children: ReactNode;
-  /** Stays at the end of what is visible, however high the sheet is; content needs room below it. */
+  /**
+   * Fixed to the bottom of the visible part of the sheet, whatever its height. The content needs
+   * bottom padding of the footer's height.
+   */
   footer?: ReactNode;
-  /** After the sheet has slid out, whoever closed it. */
+  /** Called when the sheet has slid out, however it was closed. */
   onDismiss?: () => void;
-  /** With `enablePanDownToClose` false as well, only the caller and another screen close the sheet. */
+  /**
+   * With `enablePanDownToClose` false too, the person can't close the sheet. It closes only when
+   * the caller or another screen does so.
+   */
   disableCloseByBackdropPress?: boolean;
 };
 
-/** Milliseconds in which a sheet slides out. */
+/** Duration in ms of the animation with which a sheet slides out. */
 const SLIDING = 250;
 
 const Dimmed = () => <View style={styles.dimmed} />;
 
-/** The sheet's library is large; nothing needs it before the first sheet opens. */
+/** Loaded with the first sheet that opens, because the library is large. */
 export const Sheet = lazyView(async () => ({ default: (await import('./Sheet')).Sheet }), Dimmed);
 
 /**
- * Every sheet of the client. It is as high as its `snapPoints` say, and lies above everything but
- * messages. Its children render in a portal: the navigation reaches them, but other contexts, such
- * as a form, have to be provided again.
+ * The base of all sheets. It is as high as its `snapPoints` say, and lies above everything but
+ * toasts. Its children render in a portal: they can use the navigation, but other contexts, such as
+ * a form's, have to be provided again inside.
  */
 export function BottomSheetModal({
   ref,
@@ -58,14 +64,16 @@ export function BottomSheetModal({
   ...others
 }: BottomSheetModalProps) {
   const [isOpen, setIsOpen] = useState(false);
-  // A second press on what has just closed would meet what lay below it.
+  // Covers the screen for a moment after closing: the second press of a double press would
+  // otherwise hit what lies below the sheet.
   const [isCovering, setIsCovering] = useState(false);
   useEffect(() => {
     if (!isCovering) return undefined;
     const timer = setTimeout(() => setIsCovering(false), DOUBLE_PRESS - SLIDING);
     return () => clearTimeout(timer);
   }, [isCovering]);
-  // The host draws open sheets side by side: without it, one that closes would take over the next.
+  // The portal host renders open sheets as siblings. Without a `key`, a sheet that opens while
+  // another closes would take over its state.
   const id = useId();
   const sheet = useRef<Pick<BottomSheetModalRef, 'dismiss' | 'snapToIndex'>>(null);
   const navigation = use(NavigationContext);
@@ -87,10 +95,10 @@ export function BottomSheetModal({
   };
   useImperativeHandle(ref, () => ({
     present: () => {
-      // Of a field below the sheet: it would cover what the sheet shows.
+      // The keyboard of a field on the screen would cover the sheet.
       Keyboard.dismiss();
       setIsOpen(true);
-      // If it was presented again while it slid out, it returns.
+      // Moves the sheet back in when it was presented again while sliding out.
       sheet.current?.snapToIndex(0);
     },
     dismiss,

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 /**
- * The sheet makes room for the keyboard only when it knows which input has the focus. Its library
- * has inputs of its own for that; here any input will do.
+ * The library moves a sheet above the keyboard only when one of its own inputs has the focus. This
+ * view reports the focus of any input instead.
  */
 export function KeyboardArea({
   style,

@@ -45,7 +45,7 @@ type Props = Omit<BottomSheetProps, 'ref' | 'children'> & {
   isClosedByBackdrop: boolean;
 };
 
-/** An open sheet. It slides in on mount, and reports when it has slid out. */
+/** An open sheet. It slides in on mount and calls `onClose` when it has slid out. */
 export function Sheet({
   ref,
   children,
@@ -58,7 +58,8 @@ export function Sheet({
   ...others
 }: Props) {
   const sheet = useRef<BottomSheet>(null);
-  // The library ignores a call to close while the sheet is being laid out or slides in.
+  // The library ignores `close()` while the sheet is laid out or slides in, so `onChange` calls it
+  // again.
   const isDismissed = useRef(false);
   const { themedStyles } = useBaseThemedStyles('BottomSheetModal', ({ colors }) =>
     StyleSheet.create({
@@ -130,14 +131,20 @@ export function Sheet({
 
 const FooterContext = createContext<ReactNode>(null);
 
-/** The library takes a component, which would begin anew with each change of what it draws. */
+/**
+ * The footer's content comes from a context, because the library takes a component: a new one for
+ * each change of the content would be remounted.
+ */
 const PinnedFooter = (props: BottomSheetFooterProps) => (
   <BottomSheetFooter {...props}>{use(FooterContext)}</BottomSheetFooter>
 );
 
 const BACKDROP = { appearsOnIndex: 0, disappearsOnIndex: -1, opacity: 0.5 };
 
-/** The library names its parts in English, and each as something to adjust. The dialog around them speaks. */
+/**
+ * Removes the English labels and the "adjustable" role that the library gives its parts. Screen
+ * readers use those of the dialog around them.
+ */
 const SILENT = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
 
 const Handle = (props: BottomSheetHandleProps) => (
@@ -153,13 +160,14 @@ function ClosingBackdrop(props: BottomSheetBackdropProps) {
     const timer = setTimeout(() => setIsReady(true), DOUBLE_PRESS);
     return () => clearTimeout(timer);
   }, []);
-  // Until then a press only lets the sheet come.
+  // An early press only moves the sheet to its first snap point (`pressBehavior` 0): the second
+  // press of a double press must not close the sheet that the first has opened.
   const { t } = useTranslation();
   return (
     <BottomSheetBackdrop
       {...props}
       {...BACKDROP}
-      // As a button it would be a stop for the keyboard, whose press it doesn't hear.
+      // As a button it would take the focus by the Tab key, but not react to Enter.
       accessibilityRole={null}
       accessibilityLabel={t('screen_reader.behind_sheet')}
       accessibilityHint=" "

@@ -2,5 +2,5 @@ import { PortalHost } from '@gorhom/portal';
 
 export const SHEETS = 'sheets';
 
-/** Where open sheets are rendered: once, after the navigator and before the messages. */
+/** Renders the open sheets. Mounted once, after the navigator and before the toasts. */
 export const SheetHost = () => <PortalHost name={SHEETS} />;

@@ -3,9 +3,9 @@ import { type ReactNode, useId, useLayoutEffect } from 'react';
 import { SHEETS } from './SheetHost';
 
 /**
- * Hands a sheet over to its host before the screen is drawn. The library's own component does so
- * later: a text box in the sheet then gets its old text back for a moment, which moves the cursor to
- * the end and loses letters typed meanwhile.
+ * Passes its children to `SheetHost` in a layout effect. The library's own `Portal` uses a later
+ * effect: an input in the sheet would then get its previous text back for a moment, which moves the
+ * cursor to the end and loses letters.
  */
 export function SheetPortal({ children }: { children: ReactNode }) {
   const name = useId();

@@ -1,12 +1,15 @@
 import { type ComponentType, createContext, use } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-/** The scroll view that gives way to dragging the sheet; none outside a sheet. */
+/**
+ * The library's scroll view, which lets the sheet be dragged when its content is at the top.
+ * Undefined outside a sheet.
+ */
 export const SheetScrollContext = createContext<ComponentType<ScrollViewProps> | undefined>(
   undefined,
 );
 
-/** For content that may be longer than its sheet. */
+/** A scroll view for content that may be higher than its sheet. */
 export function SheetScrollView(props: ScrollViewProps) {
   const Scroll = use(SheetScrollContext) ?? ScrollView;
   return <Scroll {...props} />;

@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-/** Of the handle above the content. */
+/** Height of the handle above the content. */
 export const HANDLE_HEIGHT = 20;
 
-/** For a sheet as high as what it holds, which is measured as it slides in. */
+/**
+ * The height of a sheet that fits its content: `expected` until `measure` has been called by
+ * `onLayout`.
+ */
 export function useContentHeight(expected: number) {
   const [height, setHeight] = useState(expected);
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import type { BottomSheetModalRef } from './BottomSheetModal';
 
-/** Opens and closes a sheet as its caller's flag says. */
+/** Opens the sheet when `isVisible` becomes true and closes it when that becomes false. */
 export function usePresentBottomSheet(
   sheet: RefObject<Pick<BottomSheetModalRef, 'present' | 'dismiss'> | null>,
   isVisible: boolean,

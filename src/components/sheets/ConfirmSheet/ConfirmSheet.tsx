@@ -7,19 +7,22 @@ import { SheetFooter, TitledSheet } from '../TitledSheet/TitledSheet';
 type Props = {
   isVisible: boolean;
   title: string;
-  /** Before the title, for a warning. */
+  /** Warning icon before the title. */
   icon?: string;
   text: string;
-  /** Goes ahead; the caller closes the sheet. Without it there is only the way back. */
+  /**
+   * The button that confirms. Its handler has to close the sheet. When absent, the sheet only has a
+   * cancel button.
+   */
   confirm?: Pick<ButtonProps, 'text' | 'appearance' | 'onPress'>;
-  /** The way back is what most people should take: it stands first. */
+  /** Puts the cancel button first, as the main one, where most people should not go ahead. */
   isBackFirst?: boolean;
   cancelText: string;
   isBusy?: boolean;
   onClose: () => void;
 };
 
-/** Asks once more before something is done, or says why it can't be. */
+/** Asks for confirmation before an action, or says why the action isn't possible. */
 export const ConfirmSheet = ({
   text,
   confirm,

@@ -11,7 +11,7 @@ export type MenuOption = {
   icon?: string;
   label: string;
   isDangerous?: boolean;
-  /** At the end of the row. */
+  /** Shown at the end of the row. */
   badge?: ReactNode;
   onPress: () => void;
 };
@@ -24,7 +24,7 @@ type Props = {
   isFixed?: boolean;
 };
 
-/** A few ways to go on; the caller closes the sheet. */
+/** A sheet with a list of actions. Their handlers have to close it. */
 export const MenuSheet = ({ options, ...sheet }: Props) => (
   <TitledSheet {...sheet}>
     <View role="menu" aria-label={sheet.title} style={styles.options}>
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingVertical: 8,
   },
-  // A badge that doesn't fit beside the label stands below it.
+  // A badge wraps to the next line when it doesn't fit beside the label.
   words: {
     flex: 1,
     flexDirection: 'row',

@@ -19,19 +19,19 @@ export type NoticeSheetProps = {
   color?: AvatarProps['color'];
   title?: string;
   body: ReactNode;
-  /** Whether the person can leave it without one of its buttons. */
+  /** Whether the sheet can also be closed without one of its buttons. */
   isClosable?: boolean;
-  /** Closes it from its corner. */
+  /** Shows a close button in the corner. */
   hasCross?: boolean;
-  /** A share of the screen's height that it takes also with less in it. */
+  /** Minimum height, as a share of the screen's height. */
   minHeight?: number;
-  /** Runs whenever the sheet has closed, whoever closed it. */
+  /** Called when the sheet has closed, however it was closed. */
   onDismiss?: () => void;
-  /** Its buttons, top to bottom. */
+  /** The buttons, from top to bottom. */
   children?: ReactNode;
 };
 
-/** Says one thing, and offers what can be done about it. */
+/** A sheet with one message and the buttons that go with it. */
 export function NoticeSheet({
   visible,
   icon,
@@ -47,7 +47,7 @@ export function NoticeSheet({
   const { t } = useTranslation();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
-  // About what most notices take.
+  // About the height of most notices.
   const { height, measure } = useContentHeight(320);
 
   usePresentBottomSheet(sheet, visible);

@@ -12,14 +12,14 @@ import { Pressable } from '@/platform/pressable';
 
 type Props = {
   title?: string;
-  /** Below the title. */
+  /** Shown below the title. */
   subtitle?: string;
-  /** One of `images`, before the title. */
+  /** One of `images`, shown before the title. */
   icon?: string;
   onClose: () => void;
 };
 
-/** What a picking card begins with: its name and the way out. */
+/** The title of a `PickerSheet`, with a close button. */
 export function PickerHeader({ title, subtitle, icon, onClose }: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);

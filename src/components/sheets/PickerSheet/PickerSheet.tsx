@@ -9,16 +9,19 @@ import { PickerHeader } from './PickerHeader';
 type Props = {
   isVisible: boolean;
   title?: string;
-  /** Below the title. */
+  /** Shown below the title. */
   subtitle?: string;
-  /** One of `images`, before the title. */
+  /** One of `images`, shown before the title. */
   icon?: string;
   onClose: () => void;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What fields and screens open to let people pick: a titled card at the bottom of the screen. */
+/**
+ * A titled card at the bottom of the screen, in which a field or screen lets the person choose a
+ * value.
+ */
 export function PickerSheet({ isVisible, title, subtitle, icon, onClose, children, style }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -20,18 +20,20 @@ import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet
 type Props = {
   isVisible: boolean;
   title: string;
-  /** A member of `IconEnum`, for a warning. */
+  /** A member of `IconEnum`, shown as a warning before the title. */
   icon?: string;
-  /** After the sheet has closed, whoever closed it. */
+  /** Called when the sheet has closed, however it was closed. */
   onClose: () => void;
-  /** As high as the screen lets it be; otherwise as high as what it holds. */
+  /** Makes the sheet almost as high as the screen. By default it fits its content. */
   isTall?: boolean;
-  /** Can't be pulled down, by which what was typed or ticked would be lost unawares. */
+  /**
+   * The sheet can't be pulled down, so that typed text or ticked options aren't lost by accident.
+   */
   isFixed?: boolean;
   children: ReactNode;
 };
 
-/** A sheet with a name and a way out. Its children are remounted with every opening. */
+/** A sheet with a title and a close button. Its children are remounted each time it opens. */
 export function TitledSheet({
   isVisible,
   title,
@@ -76,7 +78,7 @@ export function TitledSheet({
   );
 }
 
-/** The buttons that stay below what scrolls, the main one first. */
+/** Buttons below the sheet's scrolling content, the main one first. */
 export const SheetFooter = ({ children }: { children: ReactNode }) => (
   <View style={styles.footer}>
     <FooterButtons>{children}</FooterButtons>
@@ -93,6 +95,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: layoutPadding,
     paddingBottom: 8,
   },
-  // The cross stands at the edge of the content, not the frame that nobody sees.
+  // Aligns the cross, not the button's invisible frame, with the edge of the content.
   close: { marginEnd: -12 },
 });

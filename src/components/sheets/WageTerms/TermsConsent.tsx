@@ -7,16 +7,16 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { TncBottomSheet } from './TncBottomSheet';
 
 type Props = {
-  /** Names the terms and conditions, which open from there. */
+  /** Contains the words "terms and conditions", which become a link to the terms. */
   sentence: string;
   isGiven: boolean;
   onChange: (isGiven: boolean) => void;
-  /** Accepting the terms where they stand goes ahead at once. */
+  /** Called when the person accepts in the sheet with the terms, which counts as going ahead. */
   onAccept: () => void;
   isAcceptDisabled?: boolean;
 };
 
-/** In reach of the keyboard as well. */
+/** A link that can be focused with the keyboard. */
 const LINK = { accessibilityRole: 'link', tabIndex: 0 } as const;
 
 export function TermsConsent({ sentence, isGiven, onChange, onAccept, isAcceptDisabled }: Props) {
@@ -51,7 +51,8 @@ export function TermsConsent({ sentence, isGiven, onChange, onAccept, isAcceptDi
         }}
         onClose={() => {
           close();
-          // What follows would open below a sheet that still slides out.
+          // Called after the sheet has closed, because the next sheet would open below one that
+          // still slides out.
           if (isAccepted.current) onAccept();
           isAccepted.current = false;
         }}

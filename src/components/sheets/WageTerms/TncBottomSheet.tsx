@@ -12,14 +12,14 @@ import { SheetFooter, TitledSheet } from '../TitledSheet/TitledSheet';
 
 type Props = {
   showEwaTerms: boolean;
-  /** After the sheet has closed, whoever closed it. */
+  /** Called when the sheet has closed, however it was closed. */
   onClose: () => void;
   onCancel: () => void;
   onAccept: () => void;
   disableBtn?: boolean;
 };
 
-/** On which terms people may have their wages early. */
+/** The terms and conditions of wage access, to accept or decline. */
 export function TncBottomSheet({
   showEwaTerms,
   onClose,

@@ -1,4 +1,4 @@
 export const actions = {
-  /** What an action of the store answered to exactly this argument. */
+  /** The result of a store action for exactly this argument. */
   answer: (type: string, argument: unknown) => ['actions', type, argument] as const,
 };

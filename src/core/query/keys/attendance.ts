@@ -20,7 +20,9 @@ export const attendance = {
   leaveBalanceOverview: (employeeId: Id, date: KeyRecord) =>
     ['attendance', 'leaveBalanceOverview', employeeId, date] as const,
   applicableRequests: (employeeId: Id) => ['attendance', 'applicableRequests', employeeId] as const,
-  /** The type first, so that every employee's policies of one type share a prefix. */
+  /**
+   * The type comes first, so that the policies of one type have a common prefix for all employees.
+   */
   employeePolicies: (employeeId: Id, policyType: string) =>
     ['attendance', 'employeePolicies', policyType, employeeId] as const,
 };

@@ -10,7 +10,9 @@ export const expense = {
   editExpenseClaims: (claimId: Id) => ['expenses', 'editExpenseClaims', claimId] as const,
   currencyData: (isEnabled: boolean) => ['expenses', 'currencyData', isEnabled] as const,
   filterData: () => ['expenses', 'filterData'] as const,
-  /** Outside the family on purpose: a changed claim doesn't change who works here. */
+  /**
+   * Without the prefix "expenses", because a changed claim doesn't change the list of employees.
+   */
   allEmployeeData: () => ['allEmployeeData'] as const,
   fixRatesData: (
     isEnabled: boolean,

@@ -28,7 +28,7 @@ export const employee = {
   probationPeriod: (employeeId: Id) => ['employee', employeeId, 'probation_period'] as const,
 };
 
-/** What forms choose from. */
+/** Lists of options for form fields. */
 export const lookups = {
   list: (name: string, params: KeyRecord = {}) => ['lookups', name, params] as const,
 };

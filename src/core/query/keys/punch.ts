@@ -7,7 +7,7 @@ export const punchBlock = {
 
 export const location = {
   all: () => ['location'] as const,
-  /** Without a date: the restriction of every date. */
+  /** Without a date, the key matches the restrictions of all dates. */
   punchRestriction: (date?: string) =>
     ['location', 'punchRestriction', ...whenNotEmpty(date)] as const,
   timezone: (value: unknown) => ['location', 'timezone', value] as const,

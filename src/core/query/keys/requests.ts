@@ -10,7 +10,9 @@ export const requests = {
   myRequests: (filters: KeyRecord = {}) => ['requests', 'myRequests', filters] as const,
   teamRequests: (filters: KeyRecord = {}, isPendingApprovals?: boolean) =>
     ['requests', 'teamRequests', filters, isPendingApprovals] as const,
-  /** Every list of mine, and every team list, whatever their filters. */
+  /**
+   * Match all lists of the person's own requests, and all lists of the team's, with any filters.
+   */
   allMyRequests: () => ['requests', 'myRequests'] as const,
   allTeamRequests: () => ['requests', 'teamRequests'] as const,
   applicableTypes: (employeeId?: Id) =>
@@ -20,7 +22,7 @@ export const requests = {
   },
   sehaIdentification: (employeeId: Id, leaveRequestId: Id) =>
     ['seha_employee_identification', employeeId, leaveRequestId] as const,
-  /** One request as the lists have it. */
+  /** A single request in the form that the lists contain. */
   listed: (requestId: Id | undefined) => ['requests', 'listed', requestId] as const,
   details: (request?: KeyRecord) => ['requests', 'details', ...whenNotEmpty(request)] as const,
 };

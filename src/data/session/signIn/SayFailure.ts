@@ -1,2 +1,2 @@
-/** How the screen tells of a failure; `title` stands in for the service's own text. */
+/** Shows a failure on the screen. `title` is used when the service has sent no text. */
 export type SayFailure = (failure: unknown, fallback?: { title: string }) => void;

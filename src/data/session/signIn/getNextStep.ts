@@ -3,7 +3,7 @@ import { normalizeSaudiPhone } from '@/utils/loginIdentifiers';
 
 export type NextStep = 'challenge' | 'changePassword' | 'forgotPassword';
 
-/** What a refused sign-in asks of the person next; nothing when they may simply try again. */
+/** The next step after a refused sign-in; undefined when the person can simply try again. */
 export function getNextStep(failure: unknown, login: string): NextStep | undefined {
   if (!(failure instanceof ApiFailure)) return undefined;
   const { status, fields } = failure;

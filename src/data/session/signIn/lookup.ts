@@ -2,11 +2,14 @@ import { saudiPhonewithoutCodeRegex } from '@/utils/validationRegexes';
 import type { LookupOrganisation } from '../AuthUserState';
 import type { CompanyLookup } from '../companyActions';
 
-/** Where phones sign in, nine digits are one; everywhere else they go as an e-mail address. */
+/**
+ * Nine digits count as a phone number only where signing in by phone is enabled. Elsewhere they are
+ * sent as an e-mail address.
+ */
 export const isPhoneLogin = (loginId: string, isPhoneLoginEnabled: boolean) =>
   isPhoneLoginEnabled && saudiPhonewithoutCodeRegex.test(loginId);
 
-/** The one field by which the service is asked about somebody. */
+/** The parameter that identifies the person in a lookup. */
 export const nameLogin = (loginId: string, isPhone: boolean): CompanyLookup =>
   isPhone ? { phone_number: loginId } : { email: loginId };
 

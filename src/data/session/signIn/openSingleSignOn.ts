@@ -6,8 +6,9 @@ import { links } from '@/platform/links';
 import { describeDevice } from '../../device/describeDevice';
 
 /**
- * Opens the company's own sign-on page outside the client; it comes back through a link. The company
- * is the validated one, whatever the screen was opened with: its region answers here.
+ * Opens the company's single sign-on page in the browser, which returns to the client through a
+ * link. The page belongs to the company that was validated last, whatever the screen was opened
+ * with, because requests go to the region of that company.
  */
 export async function openSingleSignOn(): Promise<void> {
   const query = encodeQuery({

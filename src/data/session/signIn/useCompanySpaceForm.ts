@@ -8,7 +8,10 @@ import { getCompanyRefusal, validateCompany } from '../companyActions';
 
 export type CompanySpaceFormValues = { company_name: string };
 
-/** Leads to the sign-in of the company whose address somebody knows. */
+/**
+ * State and actions of the form for the company's web address, which leads to the company's
+ * sign-in.
+ */
 export function useCompanySpaceForm() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -30,7 +33,8 @@ export function useCompanySpaceForm() {
       const outcome = await dispatch(validateCompany({ company_name, isSaidByCaller: true }));
       if (validateCompany.rejected.match(outcome)) fail(getCompanyRefusal(outcome));
       else if (navigation.isFocused()) {
-        // Not as it was typed: each call of the session names the company.
+        // The slug from the response and not the typed text, because every request of the session
+        // contains it.
         navigation.navigate('SignInScreen', { company_name: outcome.payload.data.slug });
       }
     } catch (failure) {
@@ -44,7 +48,7 @@ export function useCompanySpaceForm() {
   return {
     control,
     isBusy: isInFlight,
-    // The key of the keyboard works while the button is disabled.
+    // `run` is needed because the keyboard's submit key works while the button is disabled.
     submit: () => run(open),
     field: {
       ref: field.ref,

@@ -8,10 +8,13 @@ import { validateLoginInput } from '@/utils/loginIdentifiers';
 import { forgetPassword, resetPasswordWithOtp } from '../passwordActions';
 import type { SayFailure } from './SayFailure';
 
-/** Looser than the check before sending: tells a mistyped address from a phone number. */
+/**
+ * Looser than the validation before sending: it only distinguishes a mistyped e-mail address from a
+ * phone number.
+ */
 const LIKE_AN_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-/** An e-mail address gets instructions, a phone gets a code. */
+/** Sends instructions to an e-mail address, or a code to a phone number. */
 export function useForgottenPassword(company_name: string, sayFailure: SayFailure) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -32,7 +35,7 @@ export function useForgottenPassword(company_name: string, sayFailure: SayFailur
 
   async function sendInstructions(email: string) {
     const outcome = await dispatch(forgetPassword({ email, slug: company_name }));
-    // The session says what came of it.
+    // `sessionAlerts` shows the result.
     if (!forgetPassword.fulfilled.match(outcome) || !navigation.isFocused()) return;
     navigation.navigate('EmailSentScreen', { email_address: email, company_name });
   }

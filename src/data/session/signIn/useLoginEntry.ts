@@ -10,7 +10,7 @@ import { nameLogin } from './lookup';
 import type { SayFailure } from './SayFailure';
 import { useOpenFound } from './useOpenFound';
 
-/** Who are you, and which company knows you? */
+/** State and actions of the first sign-in screen, which looks up a person's companies. */
 export function useLoginEntry(sayFailure: SayFailure) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -6,7 +6,10 @@ import { isPhoneLogin, nameLogin } from './lookup';
 import type { SayFailure } from './SayFailure';
 import { useOpenFound } from './useOpenFound';
 
-/** The code that proves whose companies are asked about. A refused one fails. */
+/**
+ * Actions of the screen for the code that a company lookup requires. `handleSubmitOtp` throws when
+ * the code is refused.
+ */
 export function useLookupCode(person: TwoFactorAuthenticationParams, sayFailure: SayFailure) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -19,14 +22,15 @@ export function useLookupCode(person: TwoFactorAuthenticationParams, sayFailure:
       const answer = await dispatch(
         getAssociatedCompaniesUsingEmail({ ...login, otp_code }),
       ).unwrap();
-      // The code was accepted: a later failure must not clear it.
+      // The code was accepted, so a later failure must not clear the code field.
       await openFound(answer.data?.organizations, person, { isProven: true }).catch(() =>
         sayFailure(t('label.404_title')),
       );
     },
     resendOTP: async () => {
       const answer = await dispatch(getAssociatedCompaniesUsingEmail(login)).unwrap();
-      // Without a word it confirms, like that to any write; else it says whether a code was sent.
+      // An empty response confirms the request, as for any write. Otherwise `success` says whether
+      // a code was sent.
       if (!answer.success && Object.keys(answer).length > 0) throw new Error(t('label.404_title'));
     },
   };

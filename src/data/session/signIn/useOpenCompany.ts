@@ -5,13 +5,13 @@ import { validateCompany } from '../companyActions';
 type Target = {
   slug: string;
   loginId: string;
-  /** Somebody who has never signed in there chooses a password first. */
+  /** The person has never signed in to this company and has to choose a password first. */
   needsPassword?: boolean;
 };
 
 /**
- * Leads to a company's sign-in. Validating comes first: it brings the region that answers for the
- * company, its logo and its ways to sign in. A refusal is said by the session itself.
+ * Opens the sign-in of a company. Validating the company first selects its region, and loads its
+ * logo and its ways to sign in. `sessionAlerts` shows the error when that fails.
  */
 export function useOpenCompany() {
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ export const needsFirstPassword = (
   { loginId, isPhoneLoginEnabled }: TwoFactorAuthenticationParams,
 ) => isPhoneLogin(loginId, isPhoneLoginEnabled) && !logged_in_before;
 
-/** Leads to the only company that knows somebody, or to the choice between several. */
+/** Opens the sign-in of the only company that was found, or else the list of companies. */
 export function useOpenFound() {
   const navigation = useAuthNavigation();
   const openCompany = useOpenCompany();

@@ -6,7 +6,7 @@ import type { SayFailure } from './SayFailure';
 import { useOpenCompany } from './useOpenCompany';
 import { needsFirstPassword } from './useOpenFound';
 
-/** Opens one of several companies. */
+/** Opens the sign-in of a company that the person has chosen from the list. */
 export function useOrganisationChoice(
   person: TwoFactorAuthenticationParams,
   sayFailure: SayFailure,

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { signInWithGoogle, signInWithMicrosoft } from '../identityActions';
 import { openSingleSignOn } from './openSingleSignOn';
 
-/** Signing in without a password of our own, as far as the company and the device allow it. */
+/** The ways to sign in without a password, as far as the company and the device support them. */
 export function useOtherWays(slug: string, sayNotStarted: () => void) {
   const dispatch = useAppDispatch();
   const { company, fetching } = useAppSelector(({ authUser }) => authUser);
@@ -24,7 +24,7 @@ export function useOtherWays(slug: string, sayNotStarted: () => void) {
     hasGoogle: !getIsHuawei(),
     hasSingleSignOn: !!company.is_saml_account_enabled,
     isBusy: fetching,
-    // Their refusals are said by the session itself.
+    // `sessionAlerts` shows their failures.
     openMicrosoft: () => void dispatch(signInWithMicrosoft({ slug })),
     openGoogle: () => void dispatch(signInWithGoogle({ slug })),
     startSingleSignOn: () => void startSingleSignOn(),

@@ -21,10 +21,10 @@ import { useWhenSet } from './useWhenSet';
 
 export type SignInValues = { login: string; password: string; captcha_token: string };
 
-/** Where the challenge's maker serves it from. */
+/** The address of the page in which the challenge runs. */
 const CHALLENGE_ADDRESS = 'https://www.google.com';
 
-/** The form of a password sign-in, and where each of its outcomes leads. */
+/** State and actions of the sign-in with a password, and the navigation after each result. */
 export function usePasswordSignIn(params: SignInScreenParams) {
   const { company_name: slug = '', loginId = '' } = params ?? {};
   const { t } = useTranslation();
@@ -48,10 +48,13 @@ export function usePasswordSignIn(params: SignInScreenParams) {
     setFocus,
     setValue,
   } = form;
-  /** What was typed into or sent. The password takes the focus by itself, and may lose it untouched. */
+  /**
+   * Names of the fields that were edited or submitted; only these are reported as empty. The
+   * password field gets the focus automatically, and leaving it untouched is no mistake.
+   */
   const checked = useRef(new Set<string>());
 
-  // Each opening begins anew, for somebody else or with the password that was set meanwhile.
+  // Reset at each opening: it may be for another person, or after a new password was set.
   // biome-ignore lint/correctness/useExhaustiveDependencies: opened again, it may have the same parameters.
   useEffect(() => {
     setIsHeld(false);
@@ -61,7 +64,8 @@ export function usePasswordSignIn(params: SignInScreenParams) {
     if (loginId) setValue('login', loginId);
   }, [params]);
 
-  // Punching needs the position: who can still be asked is asked before the first punch.
+  // Punching needs the position. The permission is requested here, so that no prompt interrupts the
+  // first punch.
   useEffect(() => void checkOrRequestLocationPermissionOnce().catch(() => undefined), []);
 
   useFocusEffect(() => {
@@ -105,13 +109,14 @@ export function usePasswordSignIn(params: SignInScreenParams) {
       signIn({ ...body, type: 'android', ...(captcha_token && { captcha_token }) }),
     );
     if (!signIn.rejected.match(outcome)) {
-      // A suspended account, or an employee who could not be loaded, leaves the person here.
+      // No session may have started, for example because the account is suspended.
       setIsHeld(false);
       return;
     }
     jLogger.debugError(outcome.error, 'Sign in failed');
     const next = navigation.isFocused() ? getNextStep(outcome.error, login) : undefined;
-    // Most refusals are said by the session itself, and what another screen mends is over on the way back.
+    // `sessionAlerts` has already shown most errors. An error that another screen resolves would be
+    // outdated when the person comes back.
     const message = takeUnsaid(outcome.error) && getErrorMessage(outcome.error);
     if (message && (!next || next === 'challenge')) setError('root', { message });
     setIsHeld(next === 'challenge' || next === 'forgotPassword');
@@ -126,7 +131,7 @@ export function usePasswordSignIn(params: SignInScreenParams) {
     }
   }
 
-  /** Also called by the keyboard, whose key works while the button is disabled. */
+  /** Also called by the keyboard's submit key, which works while the button is disabled. */
   const submit = () => {
     if (isHeld) return;
     for (const name of Object.keys(getValues())) checked.current.add(name);

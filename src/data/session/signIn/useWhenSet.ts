@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Runs when a value becomes set. One that was set from the start belongs to an earlier screen. */
+/**
+ * Calls `onSet` when a value becomes set. A value that was already set at the first render belongs
+ * to an earlier screen.
+ */
 export function useWhenSet<Value>(value: Value, onSet: (value: NonNullable<Value>) => void): void {
   const previous = useRef(value);
   const handle = useEffectEvent(onSet);

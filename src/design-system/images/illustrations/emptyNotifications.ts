@@ -10,7 +10,7 @@ import {
   sparkle,
 } from './illustration';
 
-/** A resting bell. The lower part is left to the text that lies over it. */
+/** A bell. The lower part stays empty for the text that is laid over it. */
 export const emptyNotifications = illustration(
   343,
   280,

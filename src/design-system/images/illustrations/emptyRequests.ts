@@ -11,7 +11,7 @@ import {
   writing,
 } from './illustration';
 
-/** A cleared pile of requests. The lower part is left to the text that lies over it. */
+/** Finished requests. The lower part stays empty for the text that is laid over it. */
 export const emptyRequests = illustration(
   343,
   190,

@@ -14,7 +14,7 @@ import {
 const person = (x: number, y: number, color: string): string =>
   `<path d="M${x - 22} 158v${y - 120}c0-14 9-23 22-23s22 9 22 23v${120 - y}z" fill="${color}"/><circle cx="${x}" cy="${y}" r="12" fill="${PAPER}"/>`;
 
-/** A day on which nobody is away: the calendar's page and the team before it. */
+/** A calendar and a complete team: nobody is absent today. */
 export const everyoneIsIn = illustration(
   280,
   190,

@@ -1,6 +1,6 @@
 import { dot, illustration, PAPER, SUN, SUNLIGHT, sparkle, writing } from './illustration';
 
-/** Letters and news in one tray that reaches past the end of its card. */
+/** A tray with letters. It reaches to the end of the card on which it is shown. */
 export const inboxBanner = illustration(
   76,
   84,

@@ -10,7 +10,7 @@ import {
   sparkle,
 } from './illustration';
 
-/** A free day: the calendar's page and a cup of coffee. */
+/** A calendar and a cup of coffee: no shift today. */
 export const noShift = illustration(
   180,
   140,

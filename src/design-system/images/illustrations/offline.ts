@@ -10,7 +10,7 @@ import {
   sparkle,
 } from './illustration';
 
-/** A cloud whose cable has come apart. */
+/** A cloud with an unplugged cable. */
 export const offline = illustration(
   240,
   190,

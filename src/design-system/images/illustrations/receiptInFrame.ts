@@ -1,6 +1,6 @@
 import { GROUND, INK, illustration, LEAF, PAPER, SUN, sparkle, writing } from './illustration';
 
-/** How a receipt is held to be read: flat, and whole in the picture. */
+/** How to photograph a receipt: flat and completely in the frame. */
 export const receiptInFrame = illustration(
   343,
   198,

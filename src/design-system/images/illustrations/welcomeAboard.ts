@@ -12,7 +12,7 @@ import {
   writing,
 } from './illustration';
 
-/** The badge of somebody new, on its ribbon. */
+/** The badge of a new employee, on a ribbon. */
 export const welcomeAboard = illustration(
   280,
   240,

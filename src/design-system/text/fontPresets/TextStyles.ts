@@ -1,7 +1,10 @@
 import { commonTextStyles } from '../commonTextStyles';
 import { createTextStyles, defineTextStyles } from '../createTextStyles';
 
-/** Text styles named by weight, size and colour; five names differ from those over `fontSizes`. */
+/**
+ * Text styles named by weight, size and colour. Five names have another style in the set of
+ * `fontSizes`.
+ */
 export const TextStyles = createTextStyles({
   ...commonTextStyles,
   ...defineTextStyles({

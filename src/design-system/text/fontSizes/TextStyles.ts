@@ -2,8 +2,9 @@ import { commonTextStyles } from '../commonTextStyles';
 import { createTextStyles, defineTextStyles } from '../createTextStyles';
 
 /**
- * Text styles of notifications, announcements, surveys, wage access, the lock and the code screens.
- * Five names differ from those over `fontPresets`; a screen takes its styles from one set only.
+ * Text styles of notifications, announcements, surveys, wage access, the lock screen and the code
+ * screens. Five names have another style in the set of `fontPresets`, so a screen should use only
+ * one set.
  */
 export const TextStyles = createTextStyles({
   ...commonTextStyles,

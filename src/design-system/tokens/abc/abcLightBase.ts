@@ -26,7 +26,7 @@ import { tabsTokens } from './tabs';
 import { tagTokens } from './tag';
 import { bannerTokens, toastTokens } from './toast';
 
-/** Readers enumerate groups, so the order of the members is part of the data. */
+/** Keep the order of the members, because some styles are built by iterating over a group. */
 export const abcLightBase = {
   colors: {
     sys: systemColors,

@@ -3,6 +3,7 @@ import { DecidedCell } from '@/components/lists/Decisions/DecidedCell';
 import { Strip } from '@/components/lists/Strip/Strip';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useRenewedRows } from '@/core/query/useRenewedRows';
 import {
   useAnnouncementWidgetList,
   useHasUnreadAnnouncements,
@@ -61,7 +62,7 @@ function UnreadAnnouncements({ height }: { height: number }) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
   const flag = useHasUnreadAnnouncements();
-  const list = useAnnouncementWidgetList(flag.data);
+  const list = useRenewedRows(useAnnouncementWidgetList(flag.data), true);
   // The list is asked for only while something is unread, and may be older than that.
   const unread = flag.data ? (list.data ?? []) : [];
   const { cards, getOutcome, markCard } = useReadCards(unread);

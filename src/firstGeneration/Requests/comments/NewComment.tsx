@@ -1,6 +1,6 @@
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { DeleteButton } from '@/components/fields/Attachments/DeleteButton';
-import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
+import { MessageInput } from '@/components/fields/MessageInput/MessageInput';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
@@ -60,13 +60,15 @@ export function NewComment() {
     <View style={styles.row}>
       <View style={[styles.box, { borderColor: theme.GRAY }]}>
         <View style={styles.input}>
-          <CustomTextInput
+          <MessageInput
+            variant="borderless"
+            allowClear={false}
             value={comment}
-            editable={!isPending}
-            placeHolder={t('add_a_comment')}
-            aria-label={t('add_a_comment')}
+            readOnly={isPending}
+            placeholder={t('add_a_comment')}
+            accessibilityLabel={t('add_a_comment')}
             onChangeText={setComment}
-            containerStyle={styles.text}
+            style={styles.text}
           />
           <Pressable
             role="button"
@@ -131,7 +133,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   box: { flex: 1, gap: 8, borderWidth: 1, borderRadius: 8 },
   input: { flexDirection: 'row', alignItems: 'center', paddingEnd: 12 },
-  text: { flex: 1, borderWidth: 0 },
+  text: { flex: 1, minHeight: 45 },
   file: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,8 +7,9 @@ import { sendMixPanelFakeGps } from '@/core/telemetry/analytics';
 import { getPath } from '@/core/telemetry/getPath';
 import { createGeofencingLog } from '@/data/punch/createGeofencingLog';
 import type { DayRecords } from '@/data/punch/findPunch';
-import { RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
+import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { getPunchRestrictionQueryOptions } from '@/data/punch/punchRestrictionApi';
+import { readPunchDay } from '@/data/punch/readPunchDay';
 import { sendPunch } from '@/data/punch/sendPunch';
 import { PUNCH_WRITE } from '@/data/punch/useGeofencePunchMutation';
 import type { SessionEmployee } from '@/data/session/SessionEmployee';
@@ -36,11 +37,18 @@ export type PunchActionResult = {
   isPermissionDenied?: true;
   isMockLocation?: true;
   isOutOfRange?: true;
+  /** The day as it is now asks for another punch, or for none. */
+  isOutdated?: true;
   /** For developers. */
   error?: string;
   /** The failure has been shown already. */
   isSaid?: true;
 };
+
+/** Whether a day still asks for the punch that somebody has pressed. */
+export type IsOffered = (day: PunchRestriction) => boolean;
+
+type Press = { startWatching?: () => Promise<boolean>; isOffered?: IsOffered };
 
 /**
  * The longest search for a position ends sooner. A phone that was put away meanwhile stands still, and
@@ -69,8 +77,12 @@ function fail(reason: string): PunchActionResult {
 async function punchAt(
   employee: SessionEmployee,
   position: DevicePosition,
+  isOffered: IsOffered,
 ): Promise<PunchActionResult> {
-  const restriction = await queryClient.ensureQueryData(getPunchRestrictionQueryOptions());
+  const fresh = await readPunchDay();
+  if (fresh && !isOffered(fresh)) return { success: false, isOutdated: true };
+  const restriction =
+    fresh ?? (await queryClient.ensureQueryData(getPunchRestrictionQueryOptions()));
   const [place] = getValidLocations(restriction, position);
   const key = restriction.punch_restriction_config?.key;
   if (!place && key !== RestrictionConfigEnum.NO_RESTRICTION) {
@@ -122,7 +134,7 @@ function refuseMockLocation({ id, organization }: SessionEmployee): PunchActionR
  * whoever asks again meanwhile, from whichever screen, waits for the same punch.
  */
 export const executePunch = shareWhileRunning(
-  async (startWatching?: () => Promise<boolean>): Promise<PunchActionResult> => {
+  async ({ startWatching, isOffered = () => true }: Press = {}): Promise<PunchActionResult> => {
     const employee = getEmployee();
     if (!employee) return fail('Nobody is signed in');
     let position: DevicePosition;
@@ -134,6 +146,7 @@ export const executePunch = shareWhileRunning(
         return { success: false, isPermissionDenied: true };
       }
       const start = Date.now();
+      void readPunchDay();
       await startWatching?.();
       if (await checkIsLocationMocked()) return refuseMockLocation(employee);
       position = await getCurrentPosition();
@@ -147,7 +160,7 @@ export const executePunch = shareWhileRunning(
         : { success: false, error };
     }
     try {
-      return await punchAt(employee, position);
+      return await punchAt(employee, position, isOffered);
     } catch (failure) {
       sayFailure(failure);
       return fail(getErrorMessage(failure));

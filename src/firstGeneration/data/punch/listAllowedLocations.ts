@@ -4,17 +4,23 @@ import {
   PunchWindow,
   RestrictionConfigEnum,
 } from '@/data/punch/PunchRestriction';
-import { hasSeparateLocations, isLocationInRange, withoutRepeats } from './validLocations';
+import {
+  getShiftLocations,
+  hasSeparateLocations,
+  isLocationInRange,
+  withoutRepeats,
+} from './validLocations';
 
 export type AllowedLocation = PunchLocation & {
   /** Absent until the device's position is known. */
   is_in_range?: boolean;
 };
 
-/** The places that the attendance card tells of; `position` is absent until it is known. */
+/** The places that the attendance card tells of, now; `position` is absent until it is known. */
 export function listAllowedLocations(
   restriction: PunchRestriction | undefined,
   position: { latitude: number; longitude: number } | undefined,
+  now: Date,
 ) {
   const isFree =
     restriction?.punch_restriction_config?.key === RestrictionConfigEnum.NO_RESTRICTION;
@@ -24,9 +30,10 @@ export function listAllowedLocations(
       ...location,
       is_in_range: position && isLocationInRange(position, location),
     }));
-  const punchIn = mark(restriction?.punch_in_locations);
-  const punchOut = mark(restriction?.punch_out_locations);
-  const all = mark(restriction?.locations);
+  const ofShifts = getShiftLocations(restriction, now);
+  const punchIn = mark(ofShifts ? [] : restriction?.punch_in_locations);
+  const punchOut = mark(ofShifts ? [] : restriction?.punch_out_locations);
+  const all = mark(ofShifts ?? restriction?.locations);
   const unique: AllowedLocation[] = withoutRepeats([...punchIn, ...punchOut, ...all]);
 
   const getDisplayed = () => {

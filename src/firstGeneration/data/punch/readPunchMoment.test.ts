@@ -28,6 +28,7 @@ test.each([
   ['08:00 AM', {}, PUNCHING, 'CLOCK_IN', [DAY_OFF, DAY_OFF]],
   ['09:15 AM', {}, PUNCHING, 'CLOCK_IN', [DAY_OFF, DAY_OFF]],
   ['09:16 AM', {}, ARRIVED_LATE, 'CLOCK_IN', [DAY_OFF, DAY_OFF]],
+  ['09:16 AM', isIn, LEAVE_EARLY, 'CLOCK_OUT', [NONE, CORRECTION]],
   ['04:29 PM', isIn, OUT_OF_WINDOW, 'record_a_punch', [NONE, REQUEST]],
   ['04:30 PM', {}, PUNCHING, 'CLOCK_OUT', [NONE, CORRECTION]],
   ['04:30 PM', isIn, LEAVE_EARLY, 'CLOCK_OUT', [NONE, CORRECTION]],
@@ -36,6 +37,19 @@ test.each([
   const moment = readFixedShift({ employee_shifts: [{ ...OFFICE, ...punches }] }, time);
   expect(moment).toMatchObject({ kind, label });
   expect([false, true].map(moment.getRequest)).toEqual(requests);
+});
+
+test('who has come to a night before its start can only leave', () => {
+  const night = {
+    id: 1,
+    in_time: '09:50 PM',
+    shift_start_time: '10:00 PM',
+    shift_end_time: '06:00 AM',
+    clocking_in_start_time: '09:00 PM',
+    clocking_in_end_time: '10:30 PM',
+  };
+  const expected = { kind: LEAVE_EARLY, label: 'CLOCK_OUT', isEarly: true };
+  expect(readFixedShift({ employee_shifts: [night] }, '09:55 PM')).toMatchObject(expected);
 });
 
 test.each([

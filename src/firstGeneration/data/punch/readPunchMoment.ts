@@ -1,4 +1,5 @@
 import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import { isOnFirstShiftAtTime } from '@/data/attendance/shiftAtTime';
 import {
   checkIsOnNextDay,
   getDifferenceInHours,
@@ -12,7 +13,6 @@ import {
   type RequestsType,
   RequestsTypeEnum,
 } from './RequestsStateEnum';
-import { isOnFirstShiftAtTime } from './workingShifts';
 
 type Day = AttendanceDayRecord | undefined;
 
@@ -49,6 +49,14 @@ function getLabel(day: Day, isInWindow: boolean, isOut: boolean): PunchMoment['l
   return isOut ? 'CLOCK_OUT' : 'CLOCK_IN';
 }
 
+/** A night's shift ends on the day after it began: how long ago somebody came tells. */
+function isShiftOver(shift: EmployeeShift | undefined, now: number): boolean {
+  const end = read(shift?.shift_end_time);
+  if (end >= read(shift?.shift_start_time)) return now >= end;
+  const start = read(shift?.in_time);
+  return getShiftDurationInMinutes(start, now) >= getShiftDurationInMinutes(start, end);
+}
+
 /** `time` is the service's way of writing: "09:05 AM". */
 export function readFixedShift(day: Day, time: string): PunchMoment {
   const shifts = day?.employee_shifts ?? [];
@@ -56,14 +64,18 @@ export function readFixedShift(day: Day, time: string): PunchMoment {
   const now = read(time);
   const start = read(shift?.shift_start_time);
   const end = read(shift?.shift_end_time);
-  const isInWindow =
+  const isComingTime =
     Boolean(shift) &&
     isBetween(now, read(shift?.clocking_in_start_time), read(shift?.clocking_in_end_time));
-  const isOutWindow =
+  const isLeavingTime =
     Boolean(shift) &&
     isBetween(now, read(shift?.clocking_out_start_time), read(shift?.clocking_out_end_time));
-  const isOver = Boolean(shift?.in_time) && now >= end;
-  const isEarly = Boolean(shift?.in_time) && !isOver && isOutWindow;
+  const isOver = Boolean(shift?.in_time) && isShiftOver(shift, now);
+  const isWorking = Boolean(shift?.in_time) && !isOver;
+  // Who has come already can only leave, also while others still come.
+  const isInWindow = isComingTime && !isWorking;
+  const isOutWindow = isLeavingTime || (isComingTime && isWorking);
+  const isEarly = isWorking && isOutWindow;
   const latest = start + (shift?.flexible_duration ?? 0) + (shift?.allowed_delay ?? 0);
 
   const { ARRIVED_LATE, LEAVE_EARLY, OUT_OF_WINDOW, PUNCHING } = RequestsStateEnum;

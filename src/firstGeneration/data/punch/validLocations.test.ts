@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { PunchRestriction } from '@/data/punch/PunchRestriction';
+import { listAllowedLocations } from './listAllowedLocations';
 import { getValidLocations, isLocationInRange, isOutOfRange } from './validLocations';
 
 const OFFICE = { id: 1, latitude: '24.7136', longitude: 46.6753, radius: 100 };
@@ -51,6 +52,16 @@ test.each([
   ['between two shifts', byShift, day(MORNING, NIGHT), [1, 2]],
 ])('places to punch %s', (_, punch_restriction_config, others, expected) => {
   expect(at({ ...others, punch_restriction_config })).toEqual(expected);
+});
+
+test('where the shift binds, the card tells of its place alone', () => {
+  const restriction = { ...day(NIGHT), punch_restriction_config: byShift } as PunchRestriction;
+  const away = { ...HERE, latitude: 25 };
+  const { shown, totalUnique } = listAllowedLocations(restriction, away, new Date());
+  expect({ shown, totalUnique }).toMatchObject({
+    shown: { id: GATE.id, is_in_range: false },
+    totalUnique: 1,
+  });
 });
 
 test('the circle of a place is the limit, and nobody is nowhere', () => {

@@ -58,18 +58,18 @@ export function checkUserAtCompany(restriction: Restriction, position: Position)
   return findContaining(getCompanyLocations(restriction), position);
 }
 
-export function checkUserAtShiftCompany(
-  restriction: Restriction,
-  position: Position,
-  which: ShiftChoice,
-): PunchLocation[] {
-  const locations = (restriction?.shift_records ?? []).flatMap(({ employee_shifts }) => {
+const getLocationsOfShifts = (restriction: Restriction, which: ShiftChoice): PunchLocation[] =>
+  (restriction?.shift_records ?? []).flatMap(({ employee_shifts }) => {
     const shifts = employee_shifts ?? [];
     const chosen = which === 2 ? shifts : shifts.slice(which, which + 1);
     return chosen.flatMap(({ location }) => location ?? []);
   });
-  return findContaining(locations, position);
-}
+
+export const checkUserAtShiftCompany = (
+  restriction: Restriction,
+  position: Position,
+  which: ShiftChoice,
+): PunchLocation[] => findContaining(getLocationsOfShifts(restriction, which), position);
 
 /** By the device's own clock; a window that passes midnight holds no time. */
 function chooseShift({ employee_shifts }: AttendanceDayRecord, now: Date): ShiftChoice {
@@ -84,6 +84,16 @@ function chooseShift({ employee_shifts }: AttendanceDayRecord, now: Date): Shift
   return current === -1 ? 2 : (current as ShiftChoice);
 }
 
+/** Whose place binds; none on a day off, or where the company's own list of places counts. */
+function getBindingShift(restriction: Restriction, now: Date): ShiftChoice | undefined {
+  const { key, source_type } = restriction?.punch_restriction_config ?? {};
+  const today = restriction?.shift_records?.[0];
+  const isByShift =
+    key === RestrictionConfigEnum.SHIFT_LOCATION && source_type !== RestrictionSourceType.CUSTOM;
+  if (!isByShift || !today || today.is_day_off || !today.employee_shifts?.length) return undefined;
+  return chooseShift(today, now);
+}
+
 /** The permitted places at which the device is; the first one counts for the punch. */
 export function getValidLocations(
   restriction: Restriction,
@@ -96,11 +106,19 @@ export function getValidLocations(
     return checkUserAtCompany(restriction, position);
   }
   if (key !== RestrictionConfigEnum.SHIFT_LOCATION) return [];
-  const today = restriction?.shift_records?.[0];
-  if (!today || today.is_day_off || !today.employee_shifts?.length) {
-    return checkUserAtCompany(restriction, position);
-  }
-  return checkUserAtShiftCompany(restriction, position, chooseShift(today, now));
+  const which = getBindingShift(restriction, now);
+  return which === undefined
+    ? checkUserAtCompany(restriction, position)
+    : checkUserAtShiftCompany(restriction, position, which);
+}
+
+/** The places of the shifts, where people may punch at no other one now. */
+export function getShiftLocations(
+  restriction: Restriction,
+  now: Date,
+): PunchLocation[] | undefined {
+  const which = getBindingShift(restriction, now);
+  return which === undefined ? undefined : withoutRepeats(getLocationsOfShifts(restriction, which));
 }
 
 /** The place that stands for all of them where only one is shown. */

@@ -1,44 +1,8 @@
+import type { ShiftTimes } from '@/data/attendance/shiftAtTime';
 import { convertTimeStringToMinutes, MINUTES_IN_DAY } from '@/utils/shiftTimes';
 
-type Time = string | null | undefined;
-
-/** What is read of a shift: the service's clock texts, "09:05 AM". */
-type Shift = {
-  shift_start_time?: Time;
-  shift_end_time?: Time;
-  clocking_in_start_time?: Time;
-  clocking_in_end_time?: Time;
-  clocking_out_start_time?: Time;
-  clocking_out_end_time?: Time;
-  in_time?: Time;
-  out_time?: Time;
-};
-
-function holds(start: Time, end: Time, minute: number): boolean {
-  if (!start || !end) return false;
-  const from = convertTimeStringToMinutes(start);
-  const to = convertTimeStringToMinutes(end);
-  return from <= to ? from <= minute && minute <= to : minute >= from || minute <= to;
-}
-
-/** Whether the shift or one of its windows for punching holds this minute of the day. */
-export const isEmployeeShiftActiveAtMinute = (shift: Shift, minute: number): boolean =>
-  holds(shift.shift_start_time, shift.shift_end_time, minute) ||
-  holds(shift.clocking_in_start_time, shift.clocking_in_end_time, minute) ||
-  holds(shift.clocking_out_start_time, shift.clocking_out_end_time, minute);
-
-/** Of a day with two shifts; where neither or both could be meant, it is the first. */
-export function isOnFirstShiftAtTime(shifts: readonly Shift[] | null | undefined, time: string) {
-  const [first, second] = shifts ?? [];
-  if (!first || !second) return true;
-  const minute = convertTimeStringToMinutes(time);
-  return (
-    isEmployeeShiftActiveAtMinute(first, minute) || !isEmployeeShiftActiveAtMinute(second, minute)
-  );
-}
-
 /** Only a shift that passes midnight itself can be worked past midnight. */
-function countWorked({ shift_start_time, shift_end_time }: Shift, from: number, to: number) {
+function countWorked({ shift_start_time, shift_end_time }: ShiftTimes, from: number, to: number) {
   const passesMidnight =
     convertTimeStringToMinutes(shift_end_time) < convertTimeStringToMinutes(shift_start_time);
   return to < from && passesMidnight ? to - from + MINUTES_IN_DAY : to - from;
@@ -46,7 +10,7 @@ function countWorked({ shift_start_time, shift_end_time }: Shift, from: number, 
 
 /** Minutes worked today, up to now where nobody has punched out. Negative for a punch still ahead. */
 export function getActualTimeWorked(
-  shifts: readonly Shift[] | null | undefined,
+  shifts: readonly ShiftTimes[] | null | undefined,
   clock = new Date(),
 ): number {
   const now = clock.getHours() * 60 + clock.getMinutes();
@@ -63,7 +27,7 @@ export function getActualTimeWorked(
 }
 
 type Day = {
-  employee_shifts?: readonly Shift[] | null;
+  employee_shifts?: readonly ShiftTimes[] | null;
   total_actual_work_duration?: number | null;
 };
 

@@ -54,6 +54,7 @@ export function ReasonSheet(props: Props) {
           ref={input}
           placeHolder={props.placeHolder}
           value={props.reason}
+          editable={!props.isLoading}
           onChangeText={props.onChangeReason}
         />
         {props.children}

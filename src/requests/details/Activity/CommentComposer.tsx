@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { MessageInput } from '@/components/fields/MessageInput/MessageInput';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
@@ -10,7 +11,6 @@ import type { CommentAttachmentFile } from '@/data/requests/CommentAttachmentFil
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Input } from '@/design-system/Input/Input';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
@@ -87,7 +87,7 @@ export function CommentComposer() {
             onPress={picker.open}
           />
           <Animated.View layout={WIDENING} style={flex}>
-            <Input
+            <MessageInput
               autoFocus
               allowClear={false}
               value={comment}
@@ -95,10 +95,8 @@ export function CommentComposer() {
               placeholder={t('add_a_comment')}
               accessibilityLabel={t('comment')}
               autoCapitalize="sentences"
-              returnKeyType="send"
-              submitBehavior="submit"
               onChangeText={setComment}
-              onSubmitEditing={send}
+              onSend={send}
               onBlur={() => {
                 if (!text) setIsComposing(false);
               }}
@@ -139,5 +137,5 @@ export function CommentComposer() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
 });

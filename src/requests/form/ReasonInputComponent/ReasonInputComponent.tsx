@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 type Reason = { id?: number | string; label?: string };
 
 type Props<Item extends Reason> = {
-  /** The text box, for a sheet that focuses it once it has slid in. */
+  /** The text input: a sheet focuses it after its opening transition. */
   ref?: Ref<ComponentRef<typeof TextInput>>;
   value?: string;
   onChangeText?: (text: string) => void;
@@ -26,7 +26,7 @@ type Props<Item extends Reason> = {
   setSelectedReason?: (reason: Item) => void;
 };
 
-/** Why somebody files a request. */
+/** The reason of a request. */
 export function ReasonInputComponent<Item extends Reason>({
   ref,
   value,

@@ -9,7 +9,7 @@ import type { RequestFormSettings } from '../../form/RequestFormSettings';
 
 type AssetValues = {
   chosen: Choice[];
-  /** The types of the request that is changed, each with the id by which the request holds it. */
+  /** The asset types of the edited request, each with the id of its entry in the request. */
   before: Choice[];
 };
 
@@ -20,7 +20,7 @@ const isMissingIn =
   ({ value }: Choice) =>
     !list.some((other) => other.value === value);
 
-/** The service is told what comes and what goes; it keeps the rest. */
+/** The service expects only the added and the removed types and keeps the others. */
 function getChanges({ chosen, before }: AssetValues) {
   const changes = [
     ...chosen.filter(isMissingIn(before)).map(({ value }) => ({ asset_type_id: value })),
@@ -42,7 +42,7 @@ export const assetForm: RequestFormSettings<AssetValues, { asset_request: object
         label: name_i18n,
         value: id,
       }));
-      // A request that is filed anew has nothing yet.
+      // A request that is filed as a new one has no entries in the service yet.
       return { chosen: before, before: isUpdatable(request) ? before : [] };
     },
     getBody: ({ reason, ...values }, attachments) => ({

@@ -30,7 +30,7 @@ function getItems({ is_asset_clear, assets, asset_types }: Partial<AssetFacts>):
   );
 }
 
-/** Assets that somebody wants, or holds and gives back. */
+/** The assets that the employee asks for or gives back. */
 export function getAssetSummaryProperties(
   details: RequestDetails,
   t: Translate,

@@ -1,7 +1,7 @@
 import { writeSpendTitle, writeSpendTotal } from '../../lists/RequestsListItem/sharedRowTexts';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
-/** Filed and shown by the screens of spend. */
+/** Form and details are in `screens/App/Spend`. */
 export const businessTravel: RequestKindRecord = {
   form: null,
   details: null,

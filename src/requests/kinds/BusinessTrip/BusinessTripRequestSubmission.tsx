@@ -30,7 +30,7 @@ export default function BusinessTripRequestSubmission({ params }: RequestFormPro
       form={form}
       needs={[answer]}
       isAwaited={needsVisa === undefined}
-      // A visa that the trip has already stays, also for those who are no longer asked about one.
+      // The visa of an edited trip is kept, even when the employee no longer gets the visa fields.
       onSubmit={() => void form.submit({ city })}
     >
       <FormSection title={t('business_trip_details')}>

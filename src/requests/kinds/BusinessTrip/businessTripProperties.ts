@@ -16,7 +16,7 @@ export type BusinessTripFacts = {
   total_amount: number | string | null;
   additions: { text?: string | null }[] | null;
   from_date: string | null;
-  /** The last day, under either name. */
+  /** The last day is in `to_date` or in `return_date`. */
   to_date: string | null;
   return_date: string | null;
   number_of_days: number | null;

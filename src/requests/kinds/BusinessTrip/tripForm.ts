@@ -23,7 +23,7 @@ type TripValues = TicketValues &
 type TripDetails = Partial<TravelNeeds> & {
   business_trip_city?: BusinessTripCity | null;
   from_date?: string | null;
-  /** The last day, under either name. */
+  /** The last day is in `return_date` or in `to_date`. */
   return_date?: string | null;
   to_date?: string | null;
   additions?: { id: number; text: string }[] | null;
@@ -71,7 +71,7 @@ export const tripForm: RequestFormSettings<
       to: toDay(trip.return_date ?? trip.to_date),
       services: (trip.additions ?? []).map(({ id, text }) => ({ value: id, label: text })),
       ...takeOverTicket(trip),
-      // A trip without a visa may carry an empty one.
+      // A trip without a visa may still have an empty visa record.
       ...(visa && trip.is_re_entry_exit !== false && { wantsVisa: true, ...takeOverVisa(visa) }),
     };
   },

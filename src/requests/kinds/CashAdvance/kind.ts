@@ -2,7 +2,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { writeSpendTitle, writeSpendTotal } from '../../lists/RequestsListItem/sharedRowTexts';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
-/** Filed and shown by the screens of spend. */
+/** Form and details are in `screens/App/Spend`. */
 export const cashAdvance: RequestKindRecord = {
   form: null,
   details: null,

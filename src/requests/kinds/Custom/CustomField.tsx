@@ -17,9 +17,9 @@ type Props = {
   input: CustomFormField;
   control: Control<CustomValues & SharedValues>;
   employees: readonly Employee[];
-  /** Whom the request names that is changed. */
+  /** The employees whom the edited request names. */
   chosen: readonly Employee[];
-  /** Instead of their list, when it could not be loaded. */
+  /** Shown in place of the list of employees when it could not be loaded. */
   employeesContent?: ReactElement;
 };
 

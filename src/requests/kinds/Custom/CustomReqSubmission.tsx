@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getListContent } from '@/components/fields/LookupField/getListContent';
 import { useAnswer } from '@/core/store/useAnswer';
@@ -21,18 +22,24 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
   const request = params.requestDetails as CustomRequestDetails | undefined;
   const kind = useAnswer(CustomTypeLoad, request ? undefined : params.request_id);
-  // A request keeps the fields with which it was filed, whatever its kind asks for today.
-  const version = request?.request_type_version ?? kind.data?.data?.request_type?.active_version;
+  // An edited request keeps the fields with which it was filed, even if its kind has others today.
+  const active = kind.data?.data?.request_type?.active_version;
+  // Only the first version is used: a reload could otherwise replace fields that are being filled
+  // in.
+  const [opened, setOpened] = useState(active);
+  if (active && !opened) setOpened(active);
+  const version = request?.request_type_version ?? opened;
   const rows = getCustomInputs(version?.fields ?? {});
   const form = useRequestForm(getCustomForm(rows.flat(), params.request_id), { params });
 
   const asksForEmployees = rows.flat().some(({ type }) => type === 'employees_selector');
   const employees = useAnswer(GetEmployeeList, asksForEmployees ? 'name_avatar_only' : undefined);
-  // Some may have left since: a changed request says itself whom it names.
+  // Employees who have left the company are missing from the list, so their names come from the
+  // request.
   const chosen = (request?.selected_employees ?? []).flatMap(({ id, ...person }) =>
     id ? { id, name_i18n: getLocalizedFullName(person) } : [],
   );
-  // Without its fields, sending the request would delete what was answered.
+  // Without the definitions of its fields, sending the request would delete the stored answers.
   if (request && !version) {
     return <Empty avatarIcon={IconEnum.TriangleExclamation} title={t('something_went_wrong')} />;
   }

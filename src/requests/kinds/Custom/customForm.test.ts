@@ -35,7 +35,7 @@ const form = getCustomForm(inputs, 12);
 const keyOf = (name: string) => inputs.find(({ name_en }) => name_en === name)?.key ?? '';
 const shared = { reason: '', kept: null, picked: [] };
 
-test('fields stand in their order, files first, days of a period side by side', () => {
+test('fields keep their order, attachments first, both days of a period in one row', () => {
   expect(rows.map((row) => row.map(({ name_en }) => name_en))).toEqual([
     [''],
     ['First day', 'Last day'],
@@ -47,7 +47,7 @@ test('fields stand in their order, files first, days of a period side by side', 
   ]);
 });
 
-test('everything that is missing is named at once', () => {
+test('all missing answers are reported at once', () => {
   const removed = [{ label: 'Red', value: 'Red', _destroy: true }];
   const answers = { [keyOf('Colours')]: removed };
   const result = form.schema?.safeParse({ ...shared, answers });
@@ -70,13 +70,13 @@ const STORED = [
   entry('Last day', 'date', '2026-03-18'),
 ];
 
-test('an answer whose field was renamed since goes to the field left over', () => {
+test('an answer whose field was renamed goes to the remaining field of the same type', () => {
   const renamed = [entry('Copies', 'number', '200'), entry('Subject', 'text', 'Trade fair')];
   const taken = form.takeOver({ metadata: { fields_value: renamed } } as RequestDetails);
   expect(taken.answers?.[keyOf('Title')]).toBe('Trade fair');
 });
 
-test('a returned request is filed again as it was; what nobody answered is left out', () => {
+test('a returned request is sent back unchanged; fields without an answer are left out', () => {
   const taken = form.takeOver({ metadata: { fields_value: STORED } } as RequestDetails);
   const values = { ...form.empty, ...taken, ...shared };
   expect(form.getBody(values, undefined)).toEqual({ metadata: STORED, attachments: [] });

@@ -17,7 +17,7 @@ import type { RequestAttachmentPayload } from '../../form/attachmentPayloads';
 import type { RequestFormSettings, SharedValues } from '../../form/RequestFormSettings';
 import type { CustomFormField } from './getCustomInputs';
 
-/** A text, or several choices; absent while nobody has touched it. */
+/** A text, or several choices; undefined until the field is filled in. */
 type Answer = string | Choice[] | undefined;
 export type CustomValues = { answers: Record<string, Answer> };
 type CustomBody = {
@@ -37,7 +37,7 @@ function getTexts(answer: Answer): string[] {
   return answer.filter(({ _destroy }) => !_destroy).map(({ value }) => String(value));
 }
 
-/** Required answers, all named at once. */
+/** Reports all missing required answers at once. */
 const getSchema = (inputs: readonly CustomFormField[]) =>
   z.custom<CustomValues & SharedValues>().superRefine(({ answers, picked, kept }, context) => {
     const hasFile = picked.length > 0 || !!kept?.some((file) => !file.delete);
@@ -54,8 +54,8 @@ const getSchema = (inputs: readonly CustomFormField[]) =>
   });
 
 /**
- * Answers carry the names of their fields, by which they find back into the form. Those whose names
- * have changed since go to the fields left over, in their order.
+ * Matches stored answers to fields by type and name. Answers whose field was renamed go to the
+ * remaining fields of their type, in order.
  */
 function readAnswers(inputs: readonly CustomFormField[], request: CustomRequestDetails) {
   const stored = [...(request.metadata?.fields_value ?? [])];

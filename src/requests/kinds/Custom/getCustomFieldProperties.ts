@@ -7,7 +7,7 @@ import type { RequestDetailsProperty } from '../../details/properties/RequestDet
 const formatLongDay = (day: string) =>
   dayjs(day).isValid() ? dayjs(day).format('dddd D MMMM YYYY') : day;
 
-/** One fact for each answer of a form that a company made itself. */
+/** One row of the details for each answer in a company's own form. */
 export function getCustomFieldProperties(
   answers: readonly CustomRequestMetadataEntry[],
   people: readonly RequestPerson[],

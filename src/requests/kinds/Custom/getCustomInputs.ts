@@ -1,6 +1,5 @@
 import type { CustomFields } from '@/data/requests/custom/CustomRequestType';
 
-/** One thing that the form asks for. */
 export type CustomFormField = {
   /** Where the form keeps the answer. */
   key: string;
@@ -15,7 +14,7 @@ export type CustomFormField = {
 
 type Placed = { position: number; inputs: CustomFormField[] };
 
-/** A company's fields in their order; a period asks for two days at once. */
+/** Rows of fields in the company's order; only a period has two fields in its row. */
 export function getCustomInputs({
   date = [],
   attachment,

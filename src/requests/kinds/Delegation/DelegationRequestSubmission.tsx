@@ -15,7 +15,7 @@ export default function DelegationRequestSubmission({ params }: RequestFormProps
   const { t } = useTranslation();
   const form = useRequestForm(delegationForm, { params });
   const { delegate, from, to } = form.values;
-  // Whoever files chooses among the people of their own, also for somebody of the team.
+  // The possible delegates are those of the signed-in user, even in a request for a team member.
   const userId = useCurrentUser((user) => user?.id);
   const answer = useAnswer(getDelegators, userId ? { employee_id: userId } : undefined);
   const people = answer.data?.data?.employees ?? [];

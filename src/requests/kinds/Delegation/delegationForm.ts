@@ -15,7 +15,7 @@ type DelegationDetails = {
   to_date?: string | null;
 };
 
-/** Both what the fields show and what is sent. */
+/** The format of the fields and of the request body. */
 export const writeDay = (day: string) => day && formatInEnglish(day, 'DD MMM, YYYY');
 
 export const delegationForm: RequestFormSettings<

@@ -11,7 +11,7 @@ import type { RequestDetailsProperty } from '../../details/properties/RequestDet
 import { withValues } from '../../details/properties/withValues';
 
 export type DelegationFacts = {
-  /** Who takes over, whatever the name says. */
+  /** The person who takes over, although the name says the opposite. */
   delegator: RequestPerson | null;
   from_date: string | null;
   to_date: string | null;
@@ -31,7 +31,7 @@ export function getDelegationSummaryProperties(
 
 export function getDelegationDetailsProperties(details: RequestDetails): RequestDetailsProperty[] {
   const { from_date: from, to_date: to, approved_at } = getRequestSource<DelegationFacts>(details);
-  // The last day counts too.
+  // `countDays` leaves out the last day.
   const days = from && to ? countDays(from, to) + 1 : undefined;
   return [
     ...getRequestPeriodProperties(from, to, days),

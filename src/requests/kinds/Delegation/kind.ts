@@ -9,7 +9,7 @@ export const delegation: RequestKindRecord = {
     page: 'DelegationDetails',
   },
   keyInfo: ({ request: { from_date, to_date } }) =>
-    // Only the day counts, whatever the time that comes with it.
+    // The service may add a time to the dates, which is cut off.
     writeRange(from_date?.slice(0, 10), to_date?.slice(0, 10)),
   look: ['usersArrowUp', appColors.Teal700, appColors.Teal25],
 };

@@ -12,7 +12,7 @@ import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2Details
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { type BoundDevice, type DeviceFacts, getDeviceName } from './DeviceFacts';
 
-/** What the employee has used so far, and a warning when the new device is somebody else's. */
+/** The employee's devices so far, and a warning when the new one belongs to another account. */
 export function BoundDevices() {
   const { t } = useTranslation();
   const source = getRequestSource<DeviceFacts>(useOpenRequest().details);

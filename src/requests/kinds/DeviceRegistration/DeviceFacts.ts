@@ -13,11 +13,11 @@ export type BoundDevice = Device & {
   status_i18n?: Text;
 };
 
-/** What the details of a device say beside the fields of every request. */
+/** What a device registration has in addition to the fields of every request. */
 export type DeviceFacts = Device & {
   device_identifier: Text;
   employee_devices: BoundDevice[] | null;
-  /** There when the device belongs to another account already. */
+  /** Null unless the device already belongs to another account. */
   device_identifier_history: { employee?: RequestPerson & { last_active_time?: Text } } | null;
 };
 

@@ -8,7 +8,7 @@ import { RequestViewFrame } from '../../details/RequestViewFrame';
 import { BoundDevices } from './BoundDevices';
 import { type DeviceFacts, getDeviceName } from './DeviceFacts';
 
-/** Somebody wants to use a new phone. */
+/** An employee asks to use a new phone. */
 export default function DeviceRegistrationReqDetails() {
   const { t } = useTranslation();
   const details: RequestDetails & Partial<DeviceFacts> = useOpenRequest().details;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
 
-/** Documents are asked for on a screen of their own, which takes the place of this one. */
+/** Replaces this screen with the one on which documents are requested. */
 export default function DocumentRequestEntry({ params }: RequestFormProps) {
   const { user_id, employee_name, requestDetails } = params;
   const navigation = useAppNavigation();

@@ -8,7 +8,7 @@ import { ADDRESS_PROOF } from './documentFields';
 import { type DocumentFormProps, useDocumentForm } from './useDocumentForm';
 import { useDocumentTypes } from './useDocumentTypes';
 
-/** Adds a document to somebody's profile, or asks for it. */
+/** Adds a document to an employee's profile, or files a request to add it. */
 export function DocumentRequestForm(props: DocumentFormProps) {
   const { isIdentity, identification, request, user } = props;
   const { t } = useTranslation();
@@ -23,7 +23,7 @@ export function DocumentRequestForm(props: DocumentFormProps) {
   return (
     <RequestForm
       form={form}
-      // A request that was filed keeps its type.
+      // The type of a filed request can't be changed, so the list of types isn't needed.
       needs={request ? [] : [query]}
       hasReason={!!request}
       isAttachmentSingle={isIdentity || isAddress}

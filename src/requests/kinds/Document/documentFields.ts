@@ -38,13 +38,13 @@ export type DocumentField = {
   name: FieldName;
   label: TranslationKey;
   /**
-   * A date of the common calendar, of the Hijri calendar, digits, or a code of digits and letters; a text
-   * when absent.
+   * `date` is Gregorian, `number` has only digits, `code` digits and letters; without a kind, any
+   * text.
    */
   kind?: 'date' | 'hijri' | 'number' | 'code';
-  /** What the profile says shows what a new document replaces, without being sent again. */
+  /** The field starts empty; the value in the profile is only its placeholder. */
   isOnlyHint?: boolean;
-  /** No document has it in common with the one that it replaces. */
+  /** The field starts empty, since a new document never has the same value as the old one. */
   isAlwaysNew?: boolean;
   placeholder?: TranslationKey;
 };
@@ -106,7 +106,7 @@ export type DocumentChoice = {
 
 const getIdentityFields = (type: string) => (type === 'id_iqama' ? ID_OR_IQAMA : PASSPORT);
 
-/** What is written in a document of that type. */
+/** The fields of a new document. */
 export function getDocumentFields(choice: DocumentChoice): readonly DocumentField[] {
   if (!choice.type) return [];
   if (choice.isIdentity) return getIdentityFields(choice.type);
@@ -115,8 +115,9 @@ export function getDocumentFields(choice: DocumentChoice): readonly DocumentFiel
 }
 
 /**
- * What can be corrected in a request that was filed, whether the company's types are known or not. It
- * doesn't hold the address that it proves.
+ * The fields of a filed request that can be corrected. They follow from its values, so the form
+ * needn't wait for the company's types. A proof of address has none: the request doesn't contain
+ * the address.
  */
 export function getCorrectedFields(
   { type, isIdentity }: Pick<DocumentChoice, 'type' | 'isIdentity'>,
@@ -133,7 +134,6 @@ const EMPTY_AT_START = new Set(
   ),
 );
 
-/** How the fields of a new document begin. */
 export const getStartValues = (stored: Stored): FieldValues =>
   toFieldValues((name) =>
     EMPTY_AT_START.has(name) ? '' : (stored as Record<string, unknown>)[name],

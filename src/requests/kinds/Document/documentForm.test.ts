@@ -12,7 +12,7 @@ import { getDocumentForm, isIdentityRequest, takeOverDocument } from './document
 const identification = {
   document_number: '1',
   passport_issue_date: '2020-01-01',
-  // Ran out, which is why there is a new one.
+  // Expired, so it isn't taken over into the new passport.
   passport_expiry_date: '2025-01-01',
   attachments: [{ id: 7, category: 'passport' }],
 };
@@ -42,7 +42,7 @@ function makeForm(isIdentity: boolean, isDirect: boolean, corrected?: RequestDet
 
 test.each([
   [
-    'a passport that is asked for takes one file and the fields of a passport',
+    'a request for a passport has one file and the fields of a passport',
     makeForm(true, false).getBody({ type: 'passport', passport_number: 'P١' }),
     {
       document_request: {
@@ -54,7 +54,7 @@ test.each([
     },
   ],
   [
-    'a scan alone replaces the old scan and empties nothing',
+    'a new scan without any values replaces the old scan and deletes no values',
     makeForm(true, true).getBody({ type: 'id_iqama' }),
     {
       employee: {
@@ -67,7 +67,7 @@ test.each([
     },
   ],
   [
-    'an address is proved by one file, its postal code in western digits',
+    'a proof of address has one file and a postal code in Western digits',
     makeForm(false, true).getBody({ type: ADDRESS_PROOF, saudi_postal_code: '١٢٣' }),
     {
       employee: {
@@ -79,7 +79,7 @@ test.each([
     },
   ],
   [
-    'a document of the company takes all files',
+    'a document of a custom type has all files',
     makeForm(false, true).getBody({ type: '2', expiry_date: '01/02/2030' }),
     {
       employment_file: {
@@ -96,7 +96,7 @@ test.each([
   expect(body).toEqual(expected);
 });
 
-test('a corrected request goes back as it came, with the new scan in place of the old one', () => {
+test('a corrected request keeps its values, and the new scan replaces the old one', () => {
   const request = {
     id: 1,
     category: 'passport',
@@ -131,7 +131,7 @@ const [FIRST, SECOND] = [4, 5].map((id) => ({ id, data: '', filename: '' }));
 
 test.each([
   [
-    "a file of the company's own type says what becomes of each page",
+    "a document of the company's own type lists every file that is kept",
     { category: 'other', file_type: { id: 3 }, expiry_date: '2030-01-01' },
     {
       attachments: [
@@ -144,17 +144,17 @@ test.each([
     },
   ],
   [
-    'one whose type has gone names none',
+    'a document whose type was deleted has no type id',
     { category: 'other', attachments: [] },
     { attachments: [], category: 'other' },
   ],
   [
-    'one that says nothing of files is still no new document',
+    'a document without a list of files is still sent as a request',
     { category: 'other', file_type: { id: 3 }, attachments: null },
     { attachments: [], category: 'other', employment_file_type_id: 3 },
   ],
   [
-    'a proof of address sends back one file and leaves the address alone',
+    'a proof of address has one file and no address fields',
     { category: 'address', metadata: { district: 'Malaz' } },
     { attachments: [FIRST], category: 'address' },
   ],
@@ -172,6 +172,6 @@ test.each([
   ['address', false],
   ['other', false],
   [undefined, false],
-])('a request of the category %s is about an identity paper: %s', (category, expected) => {
+])('a request of the category %s is about an identity document: %s', (category, expected) => {
   expect(isIdentityRequest({ id: 1, category } as unknown as RequestDetails)).toBe(expected);
 });

@@ -25,7 +25,7 @@ type DocumentBody =
   { document_request: object } | { employee: object } | { employment_file: EmploymentFileUpload };
 
 export type DocumentDetails = {
-  /** "address", "other" or an identity paper. */
+  /** "address", "other" or the type of an identity document. */
   category?: string | null;
   file_type?: { id?: number } | null;
   description?: string | null;
@@ -37,7 +37,7 @@ export const isIdentityRequest = (request: RequestDetails): boolean =>
 
 export function takeOverDocument(request: RequestWith<DocumentDetails>): DocumentValues {
   const { category, file_type, description, metadata } = request;
-  // Beside what was entered, the request has texts to show.
+  // `metadata` has the entered values; the request itself repeats some of them as texts to show.
   const written = { ...request, ...metadata } as Record<string, unknown>;
   const types: Record<string, string> = {
     address: ADDRESS_PROOF,
@@ -52,7 +52,10 @@ export function takeOverDocument(request: RequestWith<DocumentDetails>): Documen
 
 const orNothing = (text: string) => text || undefined;
 
-/** The service removes what is marked; of the company's types it wants to hear what stays, too. */
+/**
+ * The service deletes the files that are marked. For the company's own types it also expects a mark
+ * on those that are kept.
+ */
 function getRequestFiles(
   isOther: boolean,
   attachments: readonly RequestAttachmentPayload[],
@@ -62,11 +65,11 @@ function getRequestFiles(
   const kept = attachments.slice(pickedCount);
   return isOther
     ? [...added, ...kept.map((file) => ({ ...file, delete: file.delete ?? false }))]
-    : // A single paper has one file, and takes the place of one.
+    : // Identity documents and proofs of address have one file, which replaces the stored one.
       [...added.slice(0, 1), ...kept.slice(0, 1)];
 }
 
-/** What was entered, digits as the service reads them; empty fields say nothing. */
+/** The entered values, with Western digits and without empty ones. */
 const pickFields = (fields: readonly DocumentField[], values: DocumentValues) =>
   Object.fromEntries(
     fields.flatMap(({ name, kind }) => {
@@ -77,9 +80,9 @@ const pickFields = (fields: readonly DocumentField[], values: DocumentValues) =>
 
 type Context = {
   isIdentity: boolean;
-  /** A request that was filed goes back, with what it has. */
+  /** A filed request is corrected and sent back. */
   isCorrection: boolean;
-  /** Writes the document into the profile at once, instead of asking for it. */
+  /** Whether the user may add a document of this type to the profile without a request. */
   isDirect: (type: string) => boolean;
   getFields: (type: string) => readonly DocumentField[];
   identification: IdentificationInfo | null | undefined;
@@ -87,7 +90,6 @@ type Context = {
   start: DocumentValues;
 };
 
-/** The settings for one employee's documents, as far as the signed-in one may write them. */
 export function getDocumentForm(
   context: Context,
 ): RequestFormSettings<DocumentValues, DocumentBody, DocumentDetails> {

@@ -4,7 +4,7 @@ import { withDashes } from '../../details/properties/withValues';
 
 type Text = string | null;
 
-/** What the details of a document say beside the fields of every request. Dates are texts to show. */
+/** What a document has in addition to the fields of every request. Dates are texts to show. */
 export type DocumentFacts = {
   category: 'id_iqama' | 'passport' | 'other' | (string & {}) | null;
   /** The company's own type of a file. */

@@ -14,7 +14,7 @@ import {
 import { getDocumentForm, takeOverDocument } from './documentForm';
 
 export type DocumentFormProps = {
-  /** Whose document it is. */
+  /** The employee who owns the document. */
   user: ViewedEmployee & { id: number };
   isIdentity: boolean;
   identification?: IdentificationInfo | null;
@@ -23,7 +23,7 @@ export type DocumentFormProps = {
   request?: RequestDetails;
 };
 
-/** `expiringTypes` are those of the company's types whose documents end some day. */
+/** `expiringTypes` are the ids of the company's own types that have an expiry date. */
 export function useDocumentForm(
   { user, isIdentity, identification, address, request }: DocumentFormProps,
   expiringTypes: readonly string[],

@@ -6,7 +6,7 @@ import { ADDRESS_PROOF } from './documentFields';
 
 type DocumentType = { id: string; name_i18n: string; with_expiry_date?: boolean };
 
-/** What a new document can be; companies of a group have types of their own. */
+/** The types of a new document; each company of a group has its own. */
 export function useDocumentTypes(user: ViewedEmployee, isIdentity: boolean) {
   const { t } = useTranslation();
   const { organizationEntityId, isOrganizationEntityReady } =

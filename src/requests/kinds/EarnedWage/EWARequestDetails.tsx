@@ -5,7 +5,7 @@ import { AmountsSection } from '../../details/blocks/AmountsSection';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
 
-/** A part of the salary that was earned already, and what it costs to have it early. */
+/** Wages that an employee has earned and wants before payday, and the fee for that. */
 export default function EWARequestDetails() {
   const { t } = useTranslation();
   const { id, amount } = useOpenRequest().details;

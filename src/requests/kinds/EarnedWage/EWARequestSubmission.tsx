@@ -14,7 +14,7 @@ import { useWageRequestForm } from './useWageRequestForm';
 import { WageAmountField } from './WageAmountField';
 import { WageCosts } from './WageCosts';
 
-/** Asks for wages that were earned already, before payday. */
+/** Requests earned wages before payday. */
 export default function EWARequestSubmission() {
   const { t } = useTranslation();
   const form = useWageRequestForm();

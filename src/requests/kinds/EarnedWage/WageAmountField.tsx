@@ -11,9 +11,9 @@ type Props = {
   value: string;
   onChange: (text: string) => void;
   fault?: string;
-  /** Whether the person may have anything now. */
+  /** Whether the employee can request wages at the moment. */
   isOpen: boolean;
-  /** The most, as it is written. */
+  /** The highest possible amount, formatted with its currency. */
   allowed: string;
 };
 

@@ -5,7 +5,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
 
-/** What having the amount early takes from the next salary. */
+/** What is deducted from the next salary: the amount and the fee. */
 export function WageCosts({ amount }: { amount: string }) {
   const { t } = useTranslation();
   const { formatAmountWithCurrencySymbol: format } = useOrganizationCurrency();

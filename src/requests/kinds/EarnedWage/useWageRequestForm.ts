@@ -13,11 +13,11 @@ const NAME = 'earned wage';
 const EMPTY: SharedValues & { amount: string } = { amount: '', reason: '', kept: null, picked: [] };
 
 /**
- * The life of this form ends elsewhere: what it sends becomes a request with the code that is asked
- * for next. Whoever comes back without one may send it again.
+ * Sending the form doesn't file the request yet: that happens on the next screen, with a code that
+ * the employee receives. Until then, the employee can come back and send the form again.
  */
 export function useWageRequestForm() {
-  // The allowance is one's own, and so is the code: nobody draws the wages of others.
+  // Always the signed-in user: nobody can request the wages of somebody else.
   const employeeId = useCurrentUser((user) => user?.id) ?? 0;
   const navigation = useAppNavigation();
   const { setEwaPayloadInfo, setVerifyEwaFromSubmission } = useEwaStore();

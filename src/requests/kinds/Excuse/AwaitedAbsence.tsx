@@ -6,7 +6,7 @@ import { SkeletonOf } from '@/design-system/Skeleton/SkeletonOf';
 import { ExcuseAbsence } from './ExcuseAbsence';
 import type { ExcuseValues } from './ExcuseValues';
 
-/** An ordinary day. */
+/** Sample values for the placeholder. */
 const SHIFT: EmployeeShift = {
   id: 0,
   shift_start_time: '09:00 AM',
@@ -17,7 +17,7 @@ const SHIFT: EmployeeShift = {
   shortage: 30,
 };
 
-/** Holds the place of the absence while the day is read that it depends on. */
+/** Placeholder for the absence, as high as its fields, while the record of the day loads. */
 export function AwaitedAbsence({ excuse }: { excuse: ExcuseValues }) {
   const { theme } = useAppContext();
   const filed = { ...excuse, minutes: 30, from: '09:00 AM', to: '05:00 PM' };

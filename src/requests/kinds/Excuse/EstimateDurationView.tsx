@@ -19,7 +19,7 @@ type Props = ExcuseFieldsProps & {
   limits: ExcuseRequestLimits | null | undefined;
 };
 
-/** When somebody expects to come or to leave, while the shift still runs. */
+/** Asks for the expected time of arrival or departure while the shift still runs. */
 export function EstimateDurationView({ excuse, set, filed, shift, limits }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

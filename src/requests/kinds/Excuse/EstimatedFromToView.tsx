@@ -9,11 +9,11 @@ import type { ExcuseFieldsProps, ExcuseValues } from './ExcuseValues';
 import { middleOfDayMinutes } from './excuseMinutes';
 
 type Props = Pick<ExcuseFieldsProps, 'set'> & {
-  /** With the times that will be filed. */
+  /** The excuse as it will be filed. */
   filed: Pick<ExcuseValues, 'from' | 'to'>;
 };
 
-/** An absence within a shift. */
+/** Start and end of an absence in the middle of a shift. */
 export function EstimatedFromToView({ filed, set }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState<'from' | 'to'>();
@@ -29,7 +29,7 @@ export function EstimatedFromToView({ filed, set }: Props) {
             containerStyle={styles.field}
             showTimeModal={open === side}
             setShowTimeModal={(isShown) => setOpen(isShown ? side : undefined)}
-            // Sets both: the other side may still be the shift's own time.
+            // Sets both times, since the other one may be only the default from the shift.
             onConfirmTime={(time) => set({ ...filed, [side]: formatInEnglish(time, 'hh:mm A') })}
           />
         ))}

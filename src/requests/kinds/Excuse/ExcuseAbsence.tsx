@@ -17,7 +17,7 @@ type Props = ExcuseFieldsProps & {
   limits: ExcuseRequestLimits | null | undefined;
 };
 
-/** How long somebody was or will be away. */
+/** How long the employee was or will be absent. */
 export function ExcuseAbsence(props: Props) {
   const { t } = useTranslation();
   const { excuse, filed, shift, limits, set } = props;
@@ -39,7 +39,7 @@ export function ExcuseAbsence(props: Props) {
   if (excuse.type !== 'late_arrival' && excuse.type !== 'early_departure') return null;
   return (
     <RecordedClockInView type={excuse.type} shift={shift}>
-      {/* What may be excused depends on whether it was for work. */}
+      {/* The limits depend on the type of reason, so the duration can only be chosen after it. */}
       {getRecordedAbsence(excuse, shift) && excuse.reasonType ? (
         <ExcuseDurationView {...props} filed={filed.minutes ?? 0} />
       ) : null}

@@ -9,7 +9,7 @@ import { AllowanceCard } from '../../form/AllowanceCard';
 
 type Props = { limits: ExcuseRequestLimits; hasDailyLimit: boolean };
 
-/** What is left of the excuses of a month, and of its day. */
+/** The excuses left in the month, and the excused time left on the day. */
 export function ExcuseAllowanceView({ limits, hasDailyLimit }: Props) {
   const { t } = useTranslation();
   const { date, requests_count_limit_enabled, requests_hour_limit_enabled } = limits;

@@ -15,7 +15,7 @@ type Props = ExcuseFieldsProps & {
   policy: EmployeeAttendancePolicy['data'];
   day: AttendanceDayRecord | undefined;
   isDayAwaited: boolean;
-  /** Why there is nothing to excuse, instead of the fields that would say more. */
+  /** Says why the day needs no excuse; takes the place of the reason field. */
   notice?: Notice;
   /** The request that is changed. */
   request?: RequestDetails;
@@ -29,7 +29,7 @@ const BY_REASON: Record<string, readonly ('personal' | 'business')[] | undefined
   business: ['business'],
 };
 
-/** What is excused, when, and whether it was for work. */
+/** Type, date, shift and reason of the excuse. */
 export function ExcuseBasics({ excuse, set, policy, day, isDayAwaited, notice, request }: Props) {
   const { t } = useTranslation();
   const { allowed_excuse_types: types, reason_type } = policy ?? {};
@@ -38,10 +38,10 @@ export function ExcuseBasics({ excuse, set, policy, day, isDayAwaited, notice, r
   const reasons = (BY_REASON[reason_type ?? ''] ?? []).map(
     (value): ExcuseReasonOption => ({ value, title: t(value) }),
   );
-  // What was filed counts, even when the company no longer offers it.
+  // The stored reason stays selected even when the company no longer offers it.
   const { reason_type_i18n: title } = (request ?? {}) as { reason_type_i18n?: string };
   const stored = excuse.reasonType ? { value: excuse.reasonType, title } : undefined;
-  // Each reason has its own limits: minutes capped by the former ones no longer apply.
+  // Each reason has its own limits, so minutes chosen under those of another reason are reset.
   const forNewLimits = getRecordedAbsence(excuse, shift) ? { minutes: null } : {};
   const unpicked = { shiftId: null, minutes: null, estimate: null, from: '', to: '' };
   return (
@@ -61,7 +61,7 @@ export function ExcuseBasics({ excuse, set, policy, day, isDayAwaited, notice, r
         placeHolder={t('EnterAdate')}
         selectedDate={showDay(excuse.date)}
         pickerDate={toDate(excuse.date)}
-        // The calendar's shift is one of the day that it was chosen on.
+        // `shiftIndex` comes from the calendar and is valid only for the day pressed there.
         onConfirmDate={(date) => set({ ...unpicked, date: toDay(date), shiftIndex: 0 })}
       />
       {(shifts.length > 0 || isDayAwaited) && excuse.type && excuse.type !== 'full_day' ? (

@@ -19,7 +19,7 @@ type Props = ExcuseFieldsProps & {
   limits: ExcuseRequestLimits | null | undefined;
 };
 
-/** How much of the absence that the clock has recorded is to be excused. */
+/** How much of the recorded absence is to be excused. */
 export function ExcuseDurationView({ excuse, set, filed, shift, limits }: Props) {
   const { t } = useTranslation();
   const sayHint = useHint();

@@ -14,7 +14,7 @@ export type ExcuseFacts = {
   reason_type_i18n: string | null;
   employee_shift: RequestedShift | null;
   tasks: RequestTask[] | null;
-  /** What an approval would make of the attendance day; all but the status in minutes. */
+  /** How an approval would change the attendance record; all values but the status are minutes. */
   record_changes: Partial<
     Record<'status_i18n' | 'allowed_delay' | 'allowed_shortage' | 'deductable', RecordChange | null>
   > | null;

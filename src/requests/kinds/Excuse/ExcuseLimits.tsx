@@ -21,24 +21,25 @@ type Props = {
   context: ExcuseContext;
 };
 
-/** Excuses have to be filed in time nearly everywhere. */
+/** For the first placeholder: nearly every company has a deadline for excuses. */
 const SAMPLE: ExcuseRequestLimits = {
   submission_window_limit_enabled: true,
   submission_window_days_limit: 7,
   remaining_window_days_limit: 7,
 };
 
-/** What the company's rules leave of excuses, or why they leave none. */
+/** How many excuses the company's limits still allow, or why they allow none. */
 export function ExcuseLimits({ excuse, context, day, limits }: Props) {
   const { t } = useTranslation();
   const notice = getExcuseNotice(t, excuse, context);
-  // The same rules hold for the next day or reason that is asked about.
+  // Another day or reason usually has the same kinds of limits, so its placeholder is drawn from
+  // these.
   const [known, setKnown] = useState(SAMPLE);
   if (limits.data && limits.data !== known) setKnown(limits.data);
   const isAsked = !!excuse.date && !!excuse.type && !!excuse.reasonType;
   const isAwaited = isAsked && (day.isLoading || limits.isFetching);
   function getContent() {
-    if (isAwaited) {
+    if (isAsked && (day.isLoading || limits.isLoading)) {
       return (
         <SkeletonOf>
           <Allowance excuse={excuse} limits={known} />
@@ -47,7 +48,7 @@ export function ExcuseLimits({ excuse, context, day, limits }: Props) {
     }
     if (day.error) return <LoadFailure isSmall error={day.error} onRetry={day.retry} />;
     if (notice) return <NoticeCard {...notice} />;
-    if (limits.error) {
+    if (limits.isLoadingError) {
       return <LoadFailure isSmall error={limits.error} onRetry={() => void limits.refetch()} />;
     }
     return limits.data ? <Allowance excuse={excuse} limits={limits.data} /> : null;

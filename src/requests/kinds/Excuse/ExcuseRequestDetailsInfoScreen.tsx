@@ -21,7 +21,7 @@ export default function ExcuseRequestDetailsInfoScreen() {
         title={t('record_changes')}
         items={getExcuseRecordChangeItems(details, t)}
       />
-      {/* The type of the reason stands in the summary. */}
+      {/* The summary already shows the type of the reason. */}
       <RequestsV2DetailsReasonSection
         {...getRequestReasonSectionProps(details)}
         reasonType={undefined}

@@ -36,7 +36,7 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
   const filed = getFiledExcuse(excuse, context);
   const isNeeded = !isExcuseNotNeeded(excuse, context);
   const isDayAwaited = !!excuse.date && day.isLoading;
-  // The limits stand above the absence, and say how much of it can be excused.
+  // The absence needs the limits: they cap its minutes and are drawn above it.
   const isAbsenceAwaited = isDayAwaited || (!!shift && isNeeded && limits.isLoading);
   const isPossible =
     isReady &&
@@ -46,7 +46,7 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
 
   function submit() {
     if (!isEstimated(excuse, shift) || filed.minutes) return void form.submit(filed);
-    // Its field may lie below what is in view.
+    // The empty time field may be scrolled out of view.
     form.scroll.revealEmpty();
     alerts.alert('', t('kindly_select_a_time'));
   }
@@ -55,6 +55,7 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
     <RequestForm
       form={form}
       needs={[policy]}
+      reads={[day.query, limits]}
       isSubmitDisabled={!isPossible || !!findExcuseFault(excuse)}
       hasReason={isNeeded}
       hasAttachments={isNeeded}

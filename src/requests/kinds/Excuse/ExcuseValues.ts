@@ -1,7 +1,7 @@
 import type { AllowedExcuseType } from '@/data/attendance/employeePolicyQuery';
 import type { ChosenShift } from '../../form/findShift';
 
-/** Times of day are the service's "09:30 AM". */
+/** Times of day are written as in the service: "09:30 AM". */
 export type ExcuseValues = ChosenShift & {
   type: AllowedExcuseType['key'] | '';
   reasonType: 'personal' | 'business' | '';
@@ -9,7 +9,7 @@ export type ExcuseValues = ChosenShift & {
   date: string;
   /** How much of the recorded absence is to be excused; null: all of it. */
   minutes: number | null;
-  /** When somebody will come or go, as long as the clock can't tell; null: as punched so far. */
+  /** Expected time of arrival or departure while none is recorded; null: the clock-in, if any. */
   estimate: string | null;
   /** An absence in the middle of the day; empty: the whole shift. */
   from: string;
@@ -28,7 +28,7 @@ export const EMPTY_EXCUSE: ExcuseValues = {
   to: '',
 };
 
-/** For the parts of the form. */
+/** Props of the form's sections. */
 export type ExcuseFieldsProps = {
   excuse: ExcuseValues;
   set: (changes: Partial<ExcuseValues>) => void;

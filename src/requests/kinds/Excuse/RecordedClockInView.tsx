@@ -32,11 +32,11 @@ const NONE = '--:--';
 type Props = {
   type: keyof typeof TEXTS;
   shift: EmployeeShift;
-  /** What the person makes of it. */
+  /** The fields for the excused duration. */
   children: ReactNode;
 };
 
-/** What the clock has recorded of a late arrival or an early departure. */
+/** The recorded time of a late arrival or an early departure. */
 export function RecordedClockInView({ type, shift, children }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

@@ -24,7 +24,7 @@ type ExcuseRequestPayload = {
   };
 };
 
-/** What is still missing; the form can't be sent before. */
+/** The first value that is missing; "Submit" is disabled until there is none. */
 export function findExcuseFault({
   date,
   type,
@@ -35,7 +35,7 @@ export function findExcuseFault({
   return reasonType ? undefined : 'kindly_select_Excuse_Type';
 }
 
-/** What the form files; `getFiledExcuse` has worked out the shift and the minutes. */
+/** Expects values from `getFiledExcuse`, which adds the shift and caps the minutes. */
 export const excuseForm: RequestFormSettings<ExcuseValues, ExcuseRequestPayload, ExcuseDetails> = {
   page: 'ExcuseRequestSubmission',
   empty: EMPTY_EXCUSE,

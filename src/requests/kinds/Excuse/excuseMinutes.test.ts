@@ -35,12 +35,19 @@ test.each([
   [90, 30, undefined, false],
   [90, null, 30, true],
   [90, 30, null, false],
-])('the day cuts %s minutes short, with %s left of the month and %s of it: %s', (...minutes) => {
-  const [requestedMinutes, monthlyRemainingMinutes, dailyRemainingMinutes, isCut] = minutes;
-  expect(
-    shouldShowDailyCapHelper({ requestedMinutes, monthlyRemainingMinutes, dailyRemainingMinutes }),
-  ).toBe(isCut);
-});
+])(
+  'the daily limit shortens %s minutes, with %s left in the month and %s on the day: %s',
+  (...minutes) => {
+    const [requestedMinutes, monthlyRemainingMinutes, dailyRemainingMinutes, isCut] = minutes;
+    expect(
+      shouldShowDailyCapHelper({
+        requestedMinutes,
+        monthlyRemainingMinutes,
+        dailyRemainingMinutes,
+      }),
+    ).toBe(isCut);
+  },
+);
 
 test('an absence may pass midnight', () => {
   expect(middleOfDayMinutes('11:00 PM', '01:00 AM')).toBe(120);

@@ -13,13 +13,13 @@ type Cap = number | null | undefined;
 export const capExcuseMinutes = (requested: number, monthly: Cap, daily: Cap): number =>
   Math.min(requested, monthly ?? requested, daily ?? requested);
 
-/** Far less than a minute, and more than 2.05 × 60 falls short of 123. */
+/** Makes up for floating-point errors: 2.05 * 60 is slightly less than 123. */
 const ROUNDING = 1e-6;
 
 export const hoursLimitToMinutes = (hours: Cap): Cap =>
   typeof hours === 'number' ? Math.floor(hours * 60 + ROUNDING) : hours;
 
-/** Between the two limits, the day's is the one to name when both are reached at once. */
+/** When both limits leave the same time, the daily one counts as the cap. */
 export const isCappedByDailyLimit = (daily: Cap, other: number): boolean =>
   typeof daily === 'number' && daily <= other;
 
@@ -37,7 +37,7 @@ type Asked = {
   dailyRemainingMinutes: Cap;
 };
 
-/** Whether the day's limit is what cuts an absence short. */
+/** Whether the daily limit, and not the monthly one, shortens the absence. */
 export const shouldShowDailyCapHelper = ({
   requestedMinutes,
   monthlyRemainingMinutes: monthly,
@@ -53,25 +53,25 @@ function readTimes(shift: EmployeeShift, time: string | null | undefined): Times
   return { minute: convertTimeStringToMinutes(time), start, end, passesMidnight: end < start };
 }
 
-/** Until then nobody is late. */
+/** An arrival up to this minute isn't late. */
 const getLatestArrival = (shift: EmployeeShift, start: number) =>
   start + (shift.flexible_duration ?? 0) + (shift.allowed_delay ?? 0);
 
-/** Whether somebody can come or go at this time, as far as the shift is concerned. */
+/** Whether the shift allows this time as an expected arrival or departure. */
 export function isEstimatePossible(shift: EmployeeShift, time: string, isLate: boolean): boolean {
   const { minute, start, end, passesMidnight } = readTimes(shift, time);
   const earliest = getLatestArrival(shift, start);
   return isExcuseEstimateTimeValid(minute, start, end, passesMidnight, isLate, earliest);
 }
 
-/** The absence that comes of arriving or leaving at this time; never more than the shift. */
+/** Minutes of absence for an arrival or departure at this time, at most the whole shift. */
 export function getEstimatedMinutes(
   shift: EmployeeShift,
   time: string | null | undefined,
   isLate: boolean,
 ): number {
   const { start, end, passesMidnight } = readTimes(shift, time);
-  // Who came early, maybe before midnight, was there from the start.
+  // An arrival before the shift, possibly before midnight, counts as its start.
   const minute = start + Math.max(0, countTextFromStart(shift, time));
   const minutes = isLate
     ? getShiftElapsedMinutes(getLatestArrival(shift, start), minute, start, passesMidnight)

@@ -29,7 +29,7 @@ test.each<[string, Excuse, string[]]>([
   expect(texts).toEqual(shown);
 });
 
-test('only an excuse in the middle of the day says from when to when', () => {
+test('only an excuse in the middle of the day shows its start and end', () => {
   const countTimes = (excuse_type: string) => {
     const excuse: Excuse = { excuse_type, from_time: '10:00 AM', to_time: '11:00 AM' };
     const rows = getExcuseSummaryProperties(excuse, t);

@@ -29,21 +29,21 @@ export function getExcuseSummaryProperties(
     ...withValues([
       { type: 'date', labelKey: 'attendance_day', value: source.date },
       { type: 'duration', labelKey: 'label.requested_duration', value: Math.max(0, minutes ?? 0) },
-      // The others begin or end with the shift.
+      // Other excuses begin or end with the shift.
       ...(source.excuse_type === 'middle_of_day' ? times : []),
       { type: 'text', labelKey: 'label.reason_type', value: source.reason_type_i18n },
     ]),
   ];
 }
 
-/** One side of a change as it is shown; nothing for no time at all. */
+/** The text of an old or new value; empty when there is none. */
 export const getRecordChangeText = (
   side: RecordChange['from'],
   kind: 'text' | 'duration',
   t: Translate,
 ): string => (kind === 'duration' ? getAttendanceDurationText(side, t) : String(side ?? ''));
 
-/** What an approval would make of the attendance day; only while somebody has to decide. */
+/** How an approval would change the attendance record; only shown while the request is pending. */
 export function getExcuseRecordChangeItems(
   details: RequestDetails & Partial<Pick<ExcuseFacts, 'record_changes'>>,
   t: Translate,

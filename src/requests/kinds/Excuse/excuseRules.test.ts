@@ -49,7 +49,7 @@ test.each([
   expect(filed).toMatchObject({ minutes, shiftId: 4, from: '', to: '' });
 });
 
-test('an absence within the shift starts as long as the shift', () => {
+test('an absence in the middle of the day lasts the whole shift by default', () => {
   const filed = getFiledExcuse({ ...late, type: 'middle_of_day', minutes: 20 }, known);
   expect(filed).toMatchObject({ minutes: null, from: '09:00 AM', to: '05:00 PM' });
 });
@@ -77,7 +77,7 @@ test.each<[string | undefined, Partial<ExcuseValues>, Partial<ExcuseContext>]>([
   ['notNeeded', {}, { day: undefined }],
   ['notNeeded', {}, { day: { ...known.day, is_holiday: true } }],
   [undefined, {}, { day: undefined, isDayKnown: false }],
-])('%s stands in the way of %o with %o', (obstacle, changes, context) => {
+])('the obstacle is %s for %o with %o', (obstacle, changes, context) => {
   expect(findObstacle({ ...late, ...changes }, { ...known, ...context })).toBe(obstacle);
 });
 
@@ -85,7 +85,7 @@ test.each([
   ['no_shift', undefined],
   ['public_holiday', { ...known.day, is_holiday: true }],
   ['scheduled_time_off', { employee_shifts: [], is_day_off: true }],
-])('a day is free: %s', (reason, day) => {
+])('the reason why a day needs no excuse is %s', (reason, day) => {
   expect(getFreeReason(day)).toBe(reason);
 });
 
@@ -96,7 +96,7 @@ test('only a shift that has ended proves that nobody was late', () => {
   expect(isNothingRecorded({ ...late, type: 'full_day' }, punctual)).toBe(false);
 });
 
-test('a changed excuse keeps its times and minutes', () => {
+test('an edited excuse keeps its times and minutes', () => {
   const stored = {
     ...filedBefore,
     excuse_type: 'late_arrival' as const,

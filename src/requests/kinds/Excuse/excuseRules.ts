@@ -13,7 +13,7 @@ import {
 
 /** What the service knows about the excused day. */
 export type ExcuseContext = {
-  /** Absent as well when the service has no record of it. */
+  /** Undefined while it loads, and when the service has no record of the day. */
   day?: AttendanceDayRecord;
   isDayKnown: boolean;
   limits?: ExcuseRequestLimits | null;
@@ -22,17 +22,17 @@ export type ExcuseContext = {
 };
 
 const isLate = ({ type }: ExcuseValues) => type === 'late_arrival';
-/** The clock measures these two; the others are for the person to say. */
+/** Whether the absence follows from a punch; otherwise the employee enters it. */
 export const isMeasured = (excuse: ExcuseValues) =>
   isLate(excuse) || excuse.type === 'early_departure';
 
-/** Minutes that the clock has found missing so far. */
+/** Minutes of delay or shortage recorded so far. */
 export function getRecordedAbsence(excuse: ExcuseValues, shift: EmployeeShift | undefined): number {
   if (!isMeasured(excuse)) return 0;
   return (isLate(excuse) ? shift?.delay : shift?.shortage) ?? 0;
 }
 
-/** After a limit was lowered in the middle of a month, less than nothing may be left of it. */
+/** The remainder is negative when the limit was lowered after it had been used. */
 export const isUsedUp = (left: number | null | undefined): boolean => !left || left < 0;
 
 /** Minutes that the limits leave; undefined without a limit. */
@@ -50,11 +50,11 @@ export function getCaps({ type }: ExcuseValues, limits: ExcuseRequestLimits | nu
 export const isEstimated = (excuse: ExcuseValues, shift: EmployeeShift | undefined): boolean =>
   isMeasured(excuse) && !!shift && !getRecordedAbsence(excuse, shift) && !shift.is_shift_got_ended;
 
-/** A changed request knows its minutes, but not the time that they were estimated from. */
+/** An edited request has its minutes, but not the expected time from which they were calculated. */
 export const getEstimate = ({ estimate, minutes }: ExcuseValues, shift: EmployeeShift) =>
   estimate ?? (minutes === null ? shift.in_time : null);
 
-/** The absence as the person has picked it, or as it is known, before any limit. */
+/** Minutes of absence as chosen or recorded, before the limits are applied. */
 export function getRequestedMinutes(
   excuse: ExcuseValues,
   shift: EmployeeShift | undefined,
@@ -81,7 +81,7 @@ export function getFiledExcuse(excuse: ExcuseValues, { day, limits }: ExcuseCont
   };
 }
 
-/** Only times that people type can exceed the day's limit: everything else is cut to fit. */
+/** Whether a typed start and end exceed the daily limit; other absences are capped. */
 export function isTooLongForDay(
   filed: ExcuseValues,
   limits: ExcuseRequestLimits | null | undefined,
@@ -112,7 +112,7 @@ export function findObstacle(
   return isExcuseNotNeeded(excuse, { day, isDayKnown }) ? 'notNeeded' : undefined;
 }
 
-/** Nobody is expected at work on that day, whatever else stands in the way of an excuse. */
+/** The employee doesn't work on that day; true even if another obstacle is reported first. */
 export const isExcuseNotNeeded = (
   { date }: ExcuseValues,
   { day, isDayKnown }: Pick<ExcuseContext, 'day' | 'isDayKnown'>,
@@ -131,7 +131,7 @@ function keepsDayAndReason({ date, reasonType }: ExcuseValues, request?: Request
 const isFree = (day: AttendanceDayRecord | undefined) =>
   !day?.employee_shifts?.length || !!(day.is_day_off || day.is_holiday || day.is_on_leave);
 
-/** Why nobody is expected at work, as the last part of the text's key. */
+/** Why the employee doesn't work on that day, as the last part of a translation key. */
 export function getFreeReason(day: AttendanceDayRecord | undefined) {
   const reasons = [
     !day?.employee_shifts?.length && 'no_shift',
@@ -143,7 +143,7 @@ export function getFreeReason(day: AttendanceDayRecord | undefined) {
   return reason && others.length === 0 ? reason : 'scheduled_time_off';
 }
 
-/** The clock has found nothing to excuse, and nothing can follow. */
+/** The shift has ended without a recorded absence, so there is nothing to excuse. */
 export function isNothingRecorded(excuse: ExcuseValues, shift: EmployeeShift | undefined): boolean {
   if (!isMeasured(excuse) || !shift?.is_shift_got_ended) return false;
   const punch = isLate(excuse) ? shift.in_time : shift.out_time;

@@ -5,7 +5,7 @@ import type { ExcuseValues } from './ExcuseValues';
 import { shouldShowDailyCapHelper } from './excuseMinutes';
 import { getCaps } from './excuseRules';
 
-/** Says what the day's limit cuts off an absence, if it does. */
+/** The text that says by how much the daily limit shortens the absence, if it does. */
 export function getCapHelper(
   t: Translate,
   excuse: ExcuseValues,

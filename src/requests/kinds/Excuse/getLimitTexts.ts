@@ -5,6 +5,7 @@ import type { Translate } from '@/i18n/i18n';
 import { countDays } from '@/utils/countDays';
 import { DATE_FORMAT, DATE_SHORT_FORMAT } from '@/utils/dateFormats';
 import { formatDecimalHoursToHoursMinutes, getTimeString } from '@/utils/durations';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import type { Notice } from '../../form/NoticeCard';
 import type { ExcuseValues } from './ExcuseValues';
 import {
@@ -20,7 +21,7 @@ const BANNER = 'requests.my_requests.submit_excuse_request.banner';
 const getReason = (t: Translate, { reasonType }: ExcuseValues) =>
   t(`common.excuse_request.reason_${reasonType || 'personal'}`);
 
-/** What the texts about the day's limit speak of. */
+/** Placeholder values for the texts about the daily limit. */
 export function dailyLimitMessageValues(
   t: Translate,
   excuse: ExcuseValues,
@@ -37,7 +38,7 @@ export function dailyLimitMessageValues(
   };
 }
 
-/** From which day on an excuse would still be in time. */
+/** Names the earliest day for which an excuse can still be filed. */
 export function getWindowHint(
   t: Translate,
   excuse: ExcuseValues,
@@ -85,13 +86,14 @@ function getUsedAllowance(t: Translate, limits: ExcuseRequestLimits): string {
     isTimeReached &&
       t(`${BANNER}.allowance_limit_reached.houres_this_month`, {
         time_range: showHours(hours - hoursLeft),
-        Total_time: showHours(hours),
+        // The Arabic text has no space after this placeholder.
+        Total_time: `${showHours(hours)}${isLocaleIsAR() ? ' ' : ''}`,
       }),
   ];
   return texts.filter(Boolean).join(` ${t('label.and')} `);
 }
 
-/** Tells the person why the day can't be excused, or need not be. */
+/** Says why the day can't be excused or needs no excuse. */
 export function getExcuseNotice(
   t: Translate,
   excuse: ExcuseValues,

@@ -12,14 +12,14 @@ export function useExcuseContext(
   { values, employeeId, request }: Form,
   types: readonly AllowedExcuseType[] = [],
 ) {
-  // The calendar may ask for a type that this employee isn't allowed.
+  // The calendar may preselect a type that the company doesn't allow this employee.
   const isAllowed = types.some(({ key }) => key === values.type);
   const excuse: ExcuseValues = isAllowed ? values : { ...values, type: '' };
   const day = useDayRecord(employeeId, excuse.date);
   const shift = findShift(excuse, day.record);
   const limits = useExcuseRequest(employeeId, {
     excuse_request: {
-      // Which shift is meant is known with the day only.
+      // The shift isn't known before the day has loaded.
       date: day.isLoading ? '' : excuse.date,
       excuse_type: excuse.type,
       reason_type: excuse.reasonType,
@@ -33,7 +33,7 @@ export function useExcuseContext(
     day,
     shift,
     limits,
-    isReady: isDayKnown && !limits.isFetching,
+    isReady: isDayKnown && !day.query.isFetching && !limits.isFetching,
     context: { day: day.record, isDayKnown, limits: limits.data, request },
   };
 }

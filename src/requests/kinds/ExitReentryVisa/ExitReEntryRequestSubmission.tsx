@@ -17,7 +17,7 @@ export default function ExitReEntryRequestSubmission({ params }: RequestFormProp
   return (
     <RequestForm
       form={form}
-      // Older requests may have none.
+      // Older requests may have no reason, and can still be edited.
       isReasonRequired={!request}
       isSubmitDisabled={!request && !!findVisaFault(values)}
     >

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { getExitReentryVisaForm } from './exitReentryVisaForm';
 
-test('days of a changed request go back as shown, newly picked ones in their short form', () => {
+test('unchanged days are sent as the form shows them, newly picked ones as YYYY-MM-DD', () => {
   const stored = {
     entry_type: 'Single',
     period: 3,

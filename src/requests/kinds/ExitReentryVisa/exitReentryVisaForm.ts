@@ -8,10 +8,15 @@ import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { NO_TICKET, type TicketValues, takeOverTicket } from '../../form/ticketValues';
 import { EMPTY_VISA, takeOverVisa, type VisaValues } from '../../form/visaValues';
 
-/** This kind is the visa itself, which others keep in a record of their own. */
+/**
+ * The request itself has the fields of the visa; requests of other kinds have them in
+ * `exit_reentry_info`.
+ */
 export type Visa = TravelNeeds['exit_reentry_info'] & Partial<TravelNeeds>;
 
-/** Days of the changed request go back as its form shows them, newly picked ones as "YYYY-MM-DD". */
+/**
+ * The service expects unchanged days as the form shows them, and newly picked ones as "YYYY-MM-DD".
+ */
 const writeDay = (day: string, stored: string | null | undefined) =>
   stored && day === toDay(stored) ? showDay(day) : day;
 

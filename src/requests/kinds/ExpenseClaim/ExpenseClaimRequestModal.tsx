@@ -18,7 +18,7 @@ type Props = ItemFieldsProps & {
   onClose: () => void;
 };
 
-/** One more expense, or a listed one. */
+/** Adds an expense, or edits a listed one. */
 export function ExpenseClaimRequestModal({
   isVisible,
   submitText,

@@ -29,13 +29,13 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
     decimalPlaces: getDecimalPlaces(SAR_CURRENCY_CODE),
   };
   const { items } = form.values;
-  // Removed items stay in the list, marked: indexes identify the others.
+  // Items are identified by their index, so removed ones stay in the array, marked with `_destroy`.
   const listed = items.flatMap((item, place) => (isThere(item) ? { item, place } : []));
 
   // A first expense is entered in the form itself and counts as soon as it is complete.
   const [first, setFirst] = useKeptState(form.name, 'first', EMPTY_ITEM);
   const hasFirst = listed.length === 0 && isComplete(first, currency);
-  // The service has always had its day as people read it.
+  // The service expects the date of this item as the form shows it.
   const filed = hasFirst ? [...items, { ...first, date: showDay(first.day) }] : items;
   const [next, setNext] = useKeptState(form.name, 'next', EMPTY_ITEM);
   const [changed, setChanged] = useState({ place: 0, item: EMPTY_ITEM });
@@ -100,7 +100,7 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
         isVisible={sheet.isOpen}
         item={changed.item}
         change={(changes) =>
-          // A file may have been read only when another item is open.
+          // The file may finish loading after another item was opened.
           setChanged((last) =>
             last.place === changed.place ? { ...last, item: { ...last.item, ...changes } } : last,
           )

@@ -6,7 +6,7 @@ import { addFile, type ClaimValue, isThere, removeFile } from './claimItems';
 type Props = {
   item: ClaimValue;
   change: (changes: Partial<ClaimValue>) => void;
-  /** Files are only shown, and taken out. */
+  /** Files can be removed, but not added. */
   isListed?: boolean;
 };
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { claimForm } from './claimForm';
 
-test('an expense that nobody touched goes back as it came', () => {
+test('an unedited expense is sent back unchanged', () => {
   const item = { id: 3, name: 'Taxi', date: '05 March, 2026', amount: 1500, description: 'Home' };
   const taken = claimForm.takeOver({ ecr_items: [item] } as object);
   const values = { ...claimForm.empty, ...taken, reason: 'x', kept: null, picked: [] };

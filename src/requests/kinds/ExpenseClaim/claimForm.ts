@@ -15,7 +15,7 @@ export const claimForm: RequestFormSettings<ClaimValues, { expense_claim_request
     return { items: (ecr_items ?? []).map(toClaimItem) };
   },
   getBody: ({ items, reason }) => ({
-    // The service wants a title, and nobody is asked for one.
+    // The service requires a title, but the form has no field for it.
     expense_claim_request: {
       title: '-',
       ecr_items_attributes: items.map(({ day, ...item }) => item),

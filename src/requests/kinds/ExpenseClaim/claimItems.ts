@@ -2,7 +2,10 @@ import type { PickedAttachment } from '@/components/fields/Attachments/PickedAtt
 import { type Currency, isWrongAmount } from '../../form/amountRules';
 import { toDay } from '../../form/formDays';
 
-/** The service keeps what it isn't told about, so what was taken out goes along, marked. */
+/**
+ * The service keeps stored records that the request leaves out, so removed ones are sent with
+ * `_destroy`.
+ */
 type Kept = { id?: number; _destroy?: boolean };
 
 export type ClaimFile = Kept & {
@@ -12,7 +15,7 @@ export type ClaimFile = Kept & {
   attachment_file_size?: number;
 };
 
-/** One expense, as the service takes it. */
+/** One expense in the format of the service. */
 export type ClaimItem = Kept & {
   name: string;
   date: string;
@@ -79,7 +82,7 @@ export const isComplete = (
   !!(name.trim() && date && amount && description.trim()) &&
   !isWrongAmount(String(amount), currency);
 
-/** A new file joins those that were taken out before it. */
+/** Removed files stay in the list, marked with `_destroy`. */
 export const addFile = (
   { ecr_attachments_attributes: files }: ClaimItem,
   { base64, fileName, fileSize }: PickedAttachment,
@@ -94,7 +97,7 @@ export const addFile = (
   ],
 });
 
-/** A file that the service never had is gone at once. */
+/** A stored file is marked for the service to delete, a new one leaves the list. */
 export function removeFile(
   { ecr_attachments_attributes: files }: ClaimItem,
   removed: ClaimFile,

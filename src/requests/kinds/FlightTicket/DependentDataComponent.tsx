@@ -16,7 +16,7 @@ type Props = {
   setDependantData: (dependents: FlightDependentRecord[]) => void;
 };
 
-/** Who of the family flies along. */
+/** The dependents who travel with the employee. */
 export function DependentDataComponent({ offer, dependantData: listed, setDependantData }: Props) {
   const { t } = useTranslation();
   const sheet = useDependentSheet();

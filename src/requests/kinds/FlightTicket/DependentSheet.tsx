@@ -17,7 +17,7 @@ import type { DependentSheetState } from './useDependentSheet';
 
 type Props = {
   sheet: DependentSheetState;
-  /** Who is listed already. */
+  /** The other dependents in the request. */
   others: readonly FlightDependentRecord[];
   offer: NewFlightTicketRequestData;
   onSave: (dependent: FlightDependentRecord) => void;

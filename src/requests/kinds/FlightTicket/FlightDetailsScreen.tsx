@@ -20,7 +20,7 @@ type Props = {
   setIsRoundTripOn: (isOn: boolean) => void;
 };
 
-/** From where to where, when and how, and whom to tell. */
+/** Airports, dates, cabin class and contact details. */
 export function FlightDetailsScreen({ control, offer, isRoundTripOn, setIsRoundTripOn }: Props) {
   const { t } = useTranslation();
   const { from, to, cabin } = useWatch({ control, name: 'flight' });

@@ -3,7 +3,7 @@ import type { RequestTask } from '@/data/requests/RequestTask';
 type Text = string | null;
 type Place = { code?: Text; name_i18n?: Text };
 
-/** By what a traveller is known to the airline. */
+/** The traveller's identity for the airline. */
 export type TravelerIdentity = {
   gender?: Text;
   dateOfBirth?: Text;
@@ -30,7 +30,7 @@ export type FlightTicketDependent = {
 
 export type FlightTicketFacts = {
   policy_details: { name_i18n?: Text; policy_status?: Text } | null;
-  /** The leave for which somebody flies. */
+  /** The leave during which the flight takes place. */
   linked_request_attributes: { sequential_id?: number | null } | null;
   departure_date: Text;
   return_date: Text;

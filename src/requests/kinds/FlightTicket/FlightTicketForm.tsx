@@ -33,19 +33,20 @@ export function FlightTicketForm({ params, offer }: Props) {
   const { never_enrolled, no_balance_left, ticket_balance: balance } = offer;
   const isFirst = step === 'traveler';
   const { dispatch, addListener } = useAppNavigation();
-  // Back leads to the first step; any other navigation goes ahead.
+  // Only "back" returns to the first step; any other navigation leaves the form.
   usePreventRemove(!isFirst && form.progress === 'open', ({ data: { action } }) => {
     if (BACK.has(action.type)) setStep('traveler');
     else dispatch(action);
   });
-  // Who goes back to change the leave finds the ticket as it was.
+  // Keeps the entered ticket while the employee goes back to change the leave.
   const keep = useEffectEvent(() => ticketDraft && keepEntered(values));
   useEffect(() => addListener('beforeRemove', () => void keep()), [addListener]);
   return (
     <StepView step={isFirst ? 0 : 1} style={layoutSharedStyles.flex}>
       <RequestForm
         key={step}
-        // A ticket is always a new request: what another one was returned for is no matter here.
+        // A ticket is always a new request, so corrections asked for in an earlier one aren't
+        // shown.
         form={{ ...form, request: undefined }}
         hasReason={false}
         hasAttachments={false}

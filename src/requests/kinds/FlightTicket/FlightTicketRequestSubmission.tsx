@@ -8,7 +8,7 @@ import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequesterId } from '../../form/useRequestForm';
 import { FlightTicketForm } from './FlightTicketForm';
 
-/** The form begins with what the company knows about the traveller. */
+/** The fields start with the traveller's data from the employee's profile. */
 export default function FlightTicketRequestSubmission({ params }: RequestFormProps) {
   const offer = useAnswer(getNewFlightTicketRequest, useRequesterId(params));
   // Waits for fresh data: default values are read once, so a cached answer would stay in the form.
@@ -16,7 +16,7 @@ export default function FlightTicketRequestSubmission({ params }: RequestFormPro
     return <FlightTicketForm params={params} offer={offer.data.data ?? {}} />;
   if (offer.error) return <LoadFailure error={offer.error} onRetry={() => void offer.refetch()} />;
   return (
-    // Below the header, which the placeholders would cover too.
+    // The placeholders cover their whole parent, which must not include the header.
     <View style={layoutSharedStyles.flex}>
       <AwaitedSections />
     </View>

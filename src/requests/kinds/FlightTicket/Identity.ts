@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { type TranslationKey, t } from '@/i18n/i18n';
 import { GENDER_OPTIONS, type PersonOption } from '@/utils/personOptions';
 
-/** Who flies, as an airline wants to know it. All as text, days as "YYYY-MM-DD". */
+/** A traveller's identity for the airline. All values are texts, days "YYYY-MM-DD". */
 export type Identity = {
   first_name: string;
   last_name: string;
@@ -16,7 +16,7 @@ export type Identity = {
   id_number: string;
 };
 
-/** A form that asks who somebody is. */
+/** Values of a form that contains `IdentityFields`. */
 export type WithIdentity<Person extends Identity = Identity> = { person: Person };
 
 export const NOBODY: Identity = {
@@ -45,13 +45,13 @@ export const DOCUMENT_ID_OPTIONS = [
   documentType('iqama', 'label.iqama'),
 ];
 
-/** The option that the service means, however it writes it. */
+/** Ignores case, since the service writes these values in different ways. */
 export const findOptionId = (options: readonly PersonOption[], value: string | null | undefined) =>
   options.find(({ id }) => id.toLowerCase() === value?.toLowerCase())?.id ?? '';
 
 export const readGender = (value: string | null | undefined) => findOptionId(GENDER_OPTIONS, value);
 
-/** The message is looked up when it is needed, in the language of that moment. */
+/** The message is translated at each validation, since the language may change. */
 export const requiredText = () =>
   z.string().refine((text) => text.trim() !== '', { error: () => t('communcation.required') });
 

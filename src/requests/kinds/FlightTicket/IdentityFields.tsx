@@ -13,13 +13,12 @@ import { DOCUMENT_ID_OPTIONS, type Identity, type WithIdentity } from './Identit
 
 type Props = {
   control: Control<WithIdentity>;
-  /** What the company knows for certain. */
+  /** Fields that can't be edited, since their values come from the company's records. */
   isLocked?: (field: keyof Identity) => boolean;
-  /** After the names. */
+  /** Rendered after the names. */
   children?: ReactNode;
 };
 
-/** Asks who flies. */
 export function IdentityFields({ control, isLocked = () => false, children }: Props) {
   const { t } = useTranslation();
   const countries = useAnswer(getTravelDestinationsRequest, null);

@@ -9,7 +9,7 @@ import { RequestStatusView } from '../../workflow/RequestStatusView';
 
 const formatWeekday = (day: string) => formatDayAs(day, 'dddd, DD MMMM');
 
-/** A leave, as one tells it from others. */
+/** Type, status and dates of a leave, to choose it from a list. */
 export function LeaveRequestItem({ leave }: { leave: LinkableLeaveRequest }) {
   const { theme } = useAppContext();
   const { sequential_id, request_type_i18n, status, status_i18n, from, to } = leave;

@@ -4,7 +4,10 @@ import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 
-/** Says that the company doesn't mean to pay for a choice. Whoever approves decides. */
+/**
+ * Says that a choice isn't covered by the company's policy. It can be filed all the same: the
+ * approver decides.
+ */
 export const PolicyNote = ({ text }: { text: string }) => (
   <View role="note" style={styles.box}>
     <IconCreator Icon={drawings.warningCircle} size={18} color={appColors.RED_DEFAULT} />

@@ -4,7 +4,9 @@ import { SeparatedEntries } from '../../details/blocks/SeparatedEntries';
 import { RequestsV2DetailsPropertiesRenderer } from '../../details/properties/RequestsV2DetailsPropertiesRenderer';
 import type { DependentEntry } from './travelerProperties';
 
-/** Who travels along; open at once when the policy doesn't cover all of them. */
+/**
+ * The dependents who travel too; expanded from the start when the policy doesn't cover all of them.
+ */
 export function RequestsV2DetailsDependentsSection({
   dependents,
 }: {

@@ -7,7 +7,7 @@ import { FormSection } from '../../form/FormSection';
 
 type Props = { balance: NonNullable<NewFlightTicketRequestData['ticket_balance']> };
 
-/** The tickets of the year. */
+/** How many tickets the employee gets in a year, and how many are left. */
 export function TicketBalanceInfo({ balance }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

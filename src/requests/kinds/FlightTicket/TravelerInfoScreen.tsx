@@ -4,7 +4,6 @@ import { FormSection } from '../../form/FormSection';
 import type { WithIdentity } from './Identity';
 import { IdentityFields } from './IdentityFields';
 
-/** Who the ticket is for. */
 export function TravelerInfoScreen({ control }: { control: Control<WithIdentity> }) {
   const { t } = useTranslation();
   return (

@@ -7,11 +7,11 @@ import { customParseISO, differenceInYears } from '@/utils/isoDates';
 import { getNow } from '@/utils/timeOfDay';
 import { type Identity, identitySchema, NOBODY, readGender, requiredText } from './Identity';
 
-/** Somebody who flies along. */
+/** A dependent who travels with the employee. */
 export type FlightDependentRecord = Identity & {
-  /** A key of the service's relations. */
+  /** A key of `relationships_i18n`. */
   relationship: string;
-  /** Of somebody whom the company knows; null for others. */
+  /** Id of the dependent in the employee's profile; null for one entered by hand. */
   family_detail_id: number | null;
 };
 
@@ -34,7 +34,7 @@ export const fromFamily = (member: FamilyDependent): FlightDependentRecord => ({
   family_detail_id: member.family_detail_id,
 });
 
-/** In whole years; undefined for a day that is none. */
+/** Undefined for an invalid date. */
 export function getAgeInYears(birthday: string): number | undefined {
   const age = differenceInYears(getNow(), customParseISO(birthday));
   return Number.isNaN(age) ? undefined : age;
@@ -57,7 +57,7 @@ export function getCoverage(
   return isRestricted ? Number(dependent_coverage_percentage) : 100;
 }
 
-/** With exceptions more may fly along than the company means to pay for. */
+/** If the policy allows exceptions, more dependents can be added than it covers. */
 export function getDependentLimits(
   count: number,
   {
@@ -69,7 +69,7 @@ export function getDependentLimits(
   const limit = (allowsMore ? most : covered) ?? Number.POSITIVE_INFINITY;
   return {
     mayAdd: count < limit,
-    /** How many are no exception, once there are more. */
+    /** The number of dependents that the policy covers, once there are more. */
     exceeded: allowsMore && covered != null && count > covered ? covered : undefined,
   };
 }

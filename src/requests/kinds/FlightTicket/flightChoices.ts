@@ -3,7 +3,7 @@ import type {
   NewFlightTicketRequestData,
 } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 
-/** Something to choose from; the policy may see an exception in it. */
+/** `isException`: the policy doesn't cover the choice, but it can be requested. */
 type Choice = { id: string; label: string; isException: boolean };
 
 const toClass = ({ is_exception, ...name }: FlightClassEntry): Choice[] => {

@@ -37,12 +37,12 @@ test.each([
   [{ document_type: 'Iqama', id_number: '2', document_number: '3' }, 'iqama', '2'],
   [{ document_type: 'Visa', passport_number: 'P1', id_number: '2' }, 'passport', 'P1'],
   [undefined, 'passport', ''],
-])('the papers %j are taken over', (identification_info, id_type, id_number) => {
+])('the identity document %j is taken over', (identification_info, id_type, id_number) => {
   const { person } = begin({ traveler_info: { gender: 'female', identification_info } }).empty;
   expect(person).toMatchObject({ gender: 'Female', id_type, id_number });
 });
 
-test('a missing calling code is said aloud once nothing else is wrong', () => {
+test('a missing calling code is reported in an alert when nothing else is wrong', () => {
   const fault = { type: 'custom' };
   const { getMissing } = begin({});
   expect(getMissing?.({ flight: { phoneCode: fault } })).toBe('Country Code Required');
@@ -50,7 +50,7 @@ test('a missing calling code is said aloud once nothing else is wrong', () => {
 });
 
 const cairo = { id: 3, name_i18n: 'Cairo', code: 'CAI' };
-test('what the policy names is offered, exceptions last; without it everything', () => {
+test('without a policy all airports and classes are offered; exceptions to one come last', () => {
   const flight_ticket_policy = {
     flight_ticket_policy_airports: [{ travel_destination_airport: cairo, is_exception: true }],
     flight_classes: [{ is_exception: true, business: 'Business' }, { economy: 'Economy' }],

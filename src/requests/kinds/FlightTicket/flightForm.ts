@@ -43,13 +43,12 @@ export type FlightTicketFormValues = WithIdentity & {
   linkedLeave: number | null;
 };
 
-/** A leave that waits for its ticket, to be filed with it. */
+/** A leave that hasn't been filed yet and is sent together with its ticket. */
 export type LeaveWithTicket = Submission<{ leave_request: object }>;
 export type EnteredTicket = Partial<FlightTicketFormValues>;
 
 export type FlightStep = 'traveler' | 'flight';
 
-/** The first thing that is wrong with a phone number. */
 function findTelephoneFault(telephone: string): TranslationKey | undefined {
   const digits = toWesternDigits(telephone);
   if (!digits) return 'communcation.required';
@@ -87,7 +86,7 @@ const SCHEMAS = {
   flight: validateFlightDetails,
 };
 
-/** What the company knows about the traveller already. */
+/** The employee's own data is filled in from the profile. */
 function getEmpty({ traveler_info: traveler }: NewFlightTicketRequestData): FlightTicketFormValues {
   const identity = traveler?.identification_info ?? {};
   return {
@@ -145,7 +144,7 @@ function getBody({
       },
       flight_ticket_request_dependents_attributes: dependents.map((dependent) => ({
         ...withWesternDigits(dependent),
-        // The service reads it under both names.
+        // The service reads the type of the document from both fields.
         document_id_type: dependent.id_type,
       })),
       linked_request_sequential_id: linkedLeave ?? undefined,
@@ -155,7 +154,9 @@ function getBody({
   };
 }
 
-/** Files the leave that waits, with its ticket instead of the mere wish for one. */
+/**
+ * Files the leave together with the ticket, which replaces the leave's `ticket_info_attributes`.
+ */
 const fileLeave =
   ({ attribute, body: { leave_request } }: LeaveWithTicket) =>
   ({ body }: Submission<FlightTicketRequestPayload>) => {
@@ -171,7 +172,9 @@ const fileLeave =
     });
   };
 
-/** The calling code stands in a corner of its field, where its mark is easily overlooked. */
+/**
+ * The error mark of the calling code is small and easily overlooked, so there is an alert as well.
+ */
 function getMissing({
   flight = {},
   ...others
@@ -181,7 +184,7 @@ function getMissing({
   return isAlone ? `${t('country_code')} ${t('communcation.required')}` : undefined;
 }
 
-/** The form of one employee's ticket, at one of its two steps; `entered` is what it held before. */
+/** `entered` has the values from before the employee went back to the leave. */
 export const getFlightForm = (
   offer: NewFlightTicketRequestData,
   step: FlightStep,

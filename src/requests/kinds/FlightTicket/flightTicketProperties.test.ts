@@ -53,7 +53,7 @@ test.each([0, '0'])(
   },
 );
 
-test('a ticket says only what is known of the trip', () => {
+test('a ticket shows only the known facts of the trip', () => {
   const trip = (round_trip: boolean | null): Ticket => ({
     round_trip,
     travel_destinations: { origin_airport: { code: 'RUH' }, destination: { name_i18n: 'Jeddah' } },

@@ -40,7 +40,7 @@ export function getTravelerIdentityProperties(
   ]);
 }
 
-/** The one who asks, as the airline has to know them. */
+/** The employee's identity for the airline. */
 export function getFlightTicketTravelerProperties(
   details: RequestDetails,
   t: Translate,
@@ -69,7 +69,10 @@ export type DependentEntry = {
   properties: RequestDetailsProperty[];
 };
 
-/** Who travels along. The policy covers the first ones of them. */
+/**
+ * The dependents who travel too. If there are more than the policy covers, the last ones are
+ * marked.
+ */
 export function getFlightTicketDependentsProperties(
   details: RequestDetails,
   t: Translate,

@@ -8,7 +8,10 @@ import type { WithIdentity } from './Identity';
 
 const SCHEMA = z.object({ person: dependentSchema.loose() });
 
-/** Who is being entered or changed, or nobody yet. It outlives the sheet's window. */
+/**
+ * The dependent who is being added or edited. The values are kept when another screen closes the
+ * sheet.
+ */
 export function useDependentSheet() {
   const { control, reset, handleSubmit } = useForm<WithIdentity<FlightDependentRecord>>({
     mode: 'onTouched',
@@ -30,7 +33,7 @@ export function useDependentSheet() {
       fill(NO_DEPENDENT);
       setIsByHand(true);
     },
-    /** Hands over who has been entered, once nothing is missing. */
+    /** Calls `take` and closes the sheet if the entered values are valid. */
     save: (take: (dependent: FlightDependentRecord) => void) =>
       void handleSubmit(({ person }) => {
         take(person);

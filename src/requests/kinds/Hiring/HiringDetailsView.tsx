@@ -10,7 +10,7 @@ type HiringDetails = {
   description: string | null | undefined;
 };
 
-/** When somebody is wanted, how many, and what for. */
+/** Joining date, number of vacancies and job description. */
 export function HiringDetailsView({ hiringDetails }: { hiringDetails: HiringDetails }) {
   const { t } = useTranslation();
   const { joiningDate, no_of_vacancies, description } = hiringDetails;

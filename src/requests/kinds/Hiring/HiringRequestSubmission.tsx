@@ -137,7 +137,7 @@ export default function HiringRequestSubmission({ params }: RequestFormProps) {
 }
 
 const styles = StyleSheet.create({
-  // Arabic labels take two lines, or one.
+  // Aligned at the bottom: one of the Arabic labels may take two lines and the other only one.
   titles: IS_NARROW_SCREEN
     ? { gap: FIELD_GAP }
     : { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },

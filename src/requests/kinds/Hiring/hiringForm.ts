@@ -5,7 +5,7 @@ import {
 import { toWesternDigits } from '@/utils/digits';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 
-/** What the company's lists offer, by the name under which the service keeps the choice. */
+/** Fields whose values are chosen from the company's lists. */
 const CHOICES = [
   'location_id',
   'employment_type_id',
@@ -38,7 +38,7 @@ type HiringDetails = Partial<Record<HiringChoice, number | null>> & {
 const forChoices = <Value>(get: (name: HiringChoice) => Value) =>
   Object.fromEntries(CHOICES.map((name) => [name, get(name)])) as Record<HiringChoice, Value>;
 
-/** Nobody files what the company no longer offers; of a list that didn't come, nobody knows. */
+/** Clears choices that the company no longer offers. Without its list, a choice is kept. */
 export const keepOffered = (
   chosen: HiringChoices,
   lists: Partial<Record<HiringChoice, readonly { id: number }[]>>,
@@ -67,7 +67,7 @@ export const hiringForm: RequestFormSettings<
       titleEn: hiring.title_en ?? '',
       titleAr: hiring.title_ar ?? '',
       vacancies: String(hiring.no_of_vacancies ?? ''),
-      // Nobody is told the day again: what isn't sent stays as it is.
+      // Starts empty: the service keeps the stored day unless another one is sent.
       startDay: '',
       description: hiring.description ?? '',
       ...forChoices((name) => String(hiring[name] ?? '')),

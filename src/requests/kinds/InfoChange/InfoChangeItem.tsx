@@ -21,7 +21,7 @@ const CHOICES: Partial<Record<string, readonly PersonOption[]>> = {
   religion: RELIGION_OPTIONS,
 };
 
-/** What stands in a profile now, and what shall. */
+/** The present and the requested value of a field in the profile. */
 export function InfoChangeItem({ change }: { change: InfoChange }) {
   const { key, labelKey, from, to, isPhoto } = change;
   const { t } = useTranslation();

@@ -22,7 +22,7 @@ export default function InfoChangeRequestSubmission(props: RequestFormProps) {
   return <InfoChangeForm {...props} request={request as InfoChangeDetails} />;
 }
 
-/** What a request asks to change of somebody's profile. */
+/** Edits the values that a filed request would change in the profile. */
 function InfoChangeForm({
   params,
   request,
@@ -56,7 +56,7 @@ function InfoChangeForm({
   );
 }
 
-/** A new change begins in the profile itself, which takes the place of this screen. */
+/** A new request starts in the profile's own form, which replaces this screen. */
 function ProfileEntry({ params: { user_id, employee_name } }: RequestFormProps) {
   const navigation = useAppNavigation();
   const open = useEffectEvent(() =>

@@ -8,7 +8,7 @@ import { isEmptied } from './isEmptied';
 
 type Values = Record<string, unknown>;
 
-/** What the details of a change of information say beside the fields of every request. */
+/** What a change of information has in addition to the fields of every request. */
 export type InfoChangeFacts = {
   changeset: Values | null;
   /** The values before. */
@@ -21,7 +21,7 @@ export type InfoChangeFacts = {
 export type InfoChange = {
   key: string;
   labelKey: TranslationKey;
-  /** Empty when there is none. */
+  /** Empty when the profile has no value. */
   from: string;
   to: string;
   isPhoto?: boolean;
@@ -81,7 +81,7 @@ function getPhotoChange({ avatar, old_changeset, employee }: Details): InfoChang
     : [];
 }
 
-/** Also what would only be deleted: whoever decides must see it. */
+/** Includes values that the request would delete: the approver must see them as well. */
 export function getInfoChanges(details: Details): InfoChange[] {
   const { changeset, old_changeset } = details;
   const listedAnyway = new Set<string>(

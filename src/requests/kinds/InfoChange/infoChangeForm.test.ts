@@ -21,13 +21,16 @@ test.each([
     'family_detail',
     { 'label.family_members': ['gender'], address: ['district', 'block'] },
   ],
-] as const)('%j of the type %s is asked for in its own section', (changeset, type, sections) => {
-  const shown = getChangedSections(requestOf(changeset, type));
-  const keys = shown.map(({ title, fields }) => [title, fields.map(({ key }) => key)]);
-  expect(Object.fromEntries(keys)).toEqual(sections);
-});
+] as const)(
+  'the changes %j of the type %s are shown in their sections',
+  (changeset, type, sections) => {
+    const shown = getChangedSections(requestOf(changeset, type));
+    const keys = shown.map(({ title, fields }) => [title, fields.map(({ key }) => key)]);
+    expect(Object.fromEntries(keys)).toEqual(sections);
+  },
+);
 
-test('what the request would only delete has its field', () => {
+test('a value that the request would delete has a field', () => {
   const changeset = { saudi_postal_code: '', street_name: '' };
   const sections = getChangedSections({ changeset, old_changeset: { saudi_postal_code: '13322' } });
   expect(sections.map(({ fields }) => fields.map(({ key }) => key))).toEqual([
@@ -53,7 +56,7 @@ test.each([
   );
 });
 
-test('what nobody touched goes back as it came', () => {
+test('unedited values are sent back unchanged', () => {
   const changeset = { building_number: 7, district: 'Olaya', source: 12, block: null };
   const form = getInfoChangeForm(requestOf(changeset));
   const taken = { ...form.empty, ...form.takeOver({}), ...shared };
@@ -87,7 +90,7 @@ test('a wrong account number can be corrected', () => {
   expect(body).toEqual({ changeset: { iban: 'SA2', bank_id: 3 } });
 });
 
-test('a telephone that was typed and deleted again is not emptied', () => {
+test('a phone number that was typed and deleted again is not sent', () => {
   const changeset = { country_phone_code: '+966' };
   const form = getInfoChangeForm(requestOf(changeset));
   const changes = { country_phone_code: '+965', telephone: '' };

@@ -20,7 +20,7 @@ export type InfoChangeDetails = Omit<RequestDetails, 'changeset' | 'metadata'> &
 };
 
 export type InfoChangeValues = {
-  /** As fields keep them: all as text. */
+  /** All values as texts, as the fields need them. */
   changes: Record<string, string>;
   /** A new photo as a data address. */
   avatar: string;
@@ -33,7 +33,7 @@ const toTexts = (changes: Changeset) =>
 export const getChangedSections = ({ changeset, old_changeset, metadata }: InfoChangeDetails) =>
   getInfoSections(changeset ?? {}, old_changeset, metadata?.info_change_request_type);
 
-/** A photo that the request brings along, and that isn't the present one. */
+/** Whether the request has a photo other than the present one. */
 export function changesPhoto({ avatar, old_changeset, employee }: InfoChangeDetails): boolean {
   const present = old_changeset ? old_changeset.avatar : (employee?.avatar_thumb ?? null);
   return !!avatar && present !== undefined && avatar !== present;
@@ -65,7 +65,6 @@ function findFaults(
   return isOfContact && !text.trim() ? [[key, 'field_is_equired']] : [];
 }
 
-/** The form of one request to change what the company keeps about somebody. */
 export function getInfoChangeForm(
   request: InfoChangeDetails,
 ): RequestFormSettings<InfoChangeValues, InfoChangeRequestPayload> {
@@ -88,8 +87,8 @@ export function getInfoChangeForm(
     }),
     getBody: ({ changes, avatar, avatarName }) => {
       const before = toTexts(asked);
-      // What nobody touched goes back as it came, numbers as numbers, and an empty field that the
-      // request doesn't have stays out of it. Kuwaiti addresses are texts, also where there is none.
+      // Unedited values are sent back unchanged, so that numbers stay numbers and missing values
+      // stay missing. Only those of a Kuwaiti address are always sent as texts.
       const touched = Object.entries(changes).filter(
         ([key, text]) => text !== (before[key] ?? '') || isKuwaitAddressField(key),
       );

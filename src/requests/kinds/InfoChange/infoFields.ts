@@ -17,17 +17,17 @@ type InfoChangeType = 'personal_info' | 'emergency_contact' | 'family_detail' | 
 export type InfoField = {
   key: string;
   label: TranslationKey;
-  /** A code has digits that the service reads, and maybe letters. */
+  /** A `code` has digits and possibly letters. */
   type?: 'phone' | 'nationality' | 'date' | 'number' | 'code';
   placeholder?: TranslationKey;
   options?: readonly PersonOption[];
-  /** Also stands there to be filled in when nothing was known and nothing is asked for. */
+  /** Shown even when both the present and the requested value are empty. */
   isShownEmpty?: boolean;
 };
 
 type InfoSection = {
   title: TranslationKey;
-  /** The kind of change that it belongs to; any when absent. */
+  /** Requests of this type have the section; without a type, all do. */
   type?: InfoChangeType;
   fields: readonly InfoField[];
 };
@@ -136,7 +136,7 @@ const SECTIONS: readonly InfoSection[] = [
       ...KUWAIT_ADDRESS_FIELDS.map((field) => ({ ...field, isShownEmpty: true })),
     ],
   },
-  // A wrong account is what such a request is mostly returned for.
+  // Requests with bank details are mostly returned because the account number is wrong.
   {
     title: 'bank_details',
     fields: [
@@ -152,7 +152,7 @@ const isAskedFor = (changes: Changeset, old: Old, { key, type, isShownEmpty }: I
   (type === 'phone' && !!changes.country_phone_code) ||
   (!!isShownEmpty && Object.hasOwn(changes, key));
 
-/** What the request changes, in the order of the form. Of no known type, it is about the person. */
+/** Sections with the fields that the request changes. An unknown type counts as `personal_info`. */
 export function getInfoSections(changes: Changeset, old: Old, type: string | null | undefined) {
   const known = SECTIONS.find((section) => section.type === type)?.type ?? 'personal_info';
   return SECTIONS.filter((section) => !section.type || section.type === known)

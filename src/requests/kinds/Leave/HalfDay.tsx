@@ -13,13 +13,13 @@ import type { LeaveFieldsProps } from './LeaveFieldsProps';
 
 type Props = LeaveFieldsProps & { day: DayAnswer };
 
-/** One half of a day's shift. */
+/** Day and half of a half-day leave. */
 export function HalfDay({ leave, set, day }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const { isPossible, message, detailsMsg } = filterMessageDetails(t, day.record);
   const halves = getHalves(t, day.record);
-  // A day of which the service knows nothing isn't refused.
+  // Without a record of the day, the message doesn't look like an error.
   const isNeutral = isPossible || !day.record;
   return (
     <>

@@ -16,7 +16,7 @@ type Props = LeaveFieldsProps & {
   hasToilCard: boolean;
 };
 
-/** Which balance the days come from, and what that leaves of it. */
+/** The balances from which the days are taken, and what remains of them. */
 export function LeaveBalances({ leave, set, offers, filed, costs, hasToilCard }: Props) {
   const { t } = useTranslation();
   const { toil } = offers;

@@ -3,6 +3,7 @@ import { getListContent } from '@/components/fields/LookupField/getListContent';
 import { WarningBanner } from '@/components/messages/WarningBanner/WarningBanner';
 import { Separator } from '@/design-system/Separator/Separator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { roundDays } from '@/utils/roundDays';
 import type { DayAnswer } from '../../form/useDayRecord';
 import { HalfDay } from './HalfDay';
@@ -14,7 +15,7 @@ import type { useLeaveOffers } from './useLeaveOffers';
 
 type Props = LeaveFieldsProps & { offers: ReturnType<typeof useLeaveOffers>; day: DayAnswer };
 
-/** Which leave, and when. */
+/** Type and dates of the leave. */
 export function LeaveBasics({ leave, set, offers, day }: Props) {
   const { t } = useTranslation();
   const types = offers.leaves.map(({ leave_type, leaves_pending, is_seha_id_required }) => ({
@@ -38,7 +39,12 @@ export function LeaveBasics({ leave, set, offers, day }: Props) {
         onChange={({ balance, ...type }) => set(chooseType(leave, type))}
       />
       {isAnnual(leave) && annualDays <= 0 ? (
-        <WarningBanner text={t('label.employee_negative_balance', { count: annualDays })} />
+        <WarningBanner
+          text={t('label.employee_negative_balance', {
+            // In an Arabic text, the minus sign would move behind the number.
+            count: keepLeftToRight(String(annualDays)),
+          })}
+        />
       ) : null}
       {hasModes(leave, offers) ? (
         <>

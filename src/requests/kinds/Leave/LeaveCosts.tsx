@@ -11,24 +11,24 @@ import type { LeaveValues } from './LeaveValues';
 import type { useLeavePreview } from './useLeavePreview';
 
 type Props = {
-  /** As it would be filed. */
+  /** The leave as it would be filed. */
   leave: LeaveValues;
   costs: ReturnType<typeof useLeavePreview>;
   hasSummary: boolean;
-  /** False when an annual leave is changed: its time off in lieu is booked already. */
+  /** False for an edited annual leave, whose time off in lieu is already booked. */
   hasToilCard: boolean;
-  /** Time off in lieu takes all its days, if it is to be used. */
+  /** The balance of time off in lieu covers all days of the leave. */
   isToilEnough: boolean;
 };
 
-/** An ordinary answer, as high as most. */
+/** Sample for the placeholder, as high as most previews. */
 const getSample = (balanceDays: 0 | 1): LeaveRequestPreview => ({
   applied_days: 1,
   total_deducted_and_reserved_balance: balanceDays,
   pay_rates: [{ rate: 100, days: 1, employee_leave: { from: '2027-01-01' } }],
 });
 
-/** What the service says that the leave costs. */
+/** The days that the service would deduct for the leave. */
 export function LeaveCosts({
   costs: { preview, isLoading, error, onRetry },
   isToilEnough,

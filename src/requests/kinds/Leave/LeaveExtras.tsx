@@ -6,7 +6,7 @@ import type { LeaveFieldsProps } from './LeaveFieldsProps';
 
 type Props = LeaveFieldsProps & { hasVacationSalary: boolean; hasVisa: boolean };
 
-/** What may go with a leave: the salary in advance, and a visa to leave the country. */
+/** Options of a leave: the salary in advance, and a visa to leave the country and return. */
 export function LeaveExtras({ leave, set, hasVacationSalary, hasVisa }: Props) {
   const { t } = useTranslation();
   if (!hasVacationSalary && !hasVisa) return null;

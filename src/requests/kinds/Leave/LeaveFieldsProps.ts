@@ -1,6 +1,6 @@
 import type { LeaveValues } from './LeaveValues';
 
-/** For the parts of the form. */
+/** Props of the form's sections. */
 export type LeaveFieldsProps = {
   leave: LeaveValues;
   set: (changes: Partial<LeaveValues>) => void;

@@ -8,7 +8,7 @@ import type { LeaveFieldsProps } from './LeaveFieldsProps';
 
 type Props = LeaveFieldsProps & { startLabel: string; endLabel: string };
 
-/** First and last day. A new first day always asks for the last one, so its calendar opens by itself. */
+/** First and last day. Choosing the first one opens the calendar for the last one. */
 export function LeavePeriod({ leave, set, startLabel, endLabel }: Props) {
   const { t } = useTranslation();
   const today = useTodayDate().toDate();

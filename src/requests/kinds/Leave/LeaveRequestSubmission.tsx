@@ -42,13 +42,14 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
     !!findPeriodFault(filed) ||
     !!id.fault ||
     id.isPending ||
-    // The preview of a sick leave may bring a question to answer first.
-    (isSick(leave) && costs.isLoading);
+    // The preview of a sick leave may ask for a decision before it can be filed.
+    (isSick(leave) && costs.query.isFetching);
   return (
     <>
       <RequestForm
         form={form}
         needs={[offers.types]}
+        reads={[day.query, costs.query]}
         isAwaited={offers.isPending}
         isReading={ticket.isPending}
         isReasonRequired={leave.type?.is_reason_required}
@@ -61,7 +62,7 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
             <FormSection title={t('leave_details')}>
               <LeaveBasics leave={leave} set={set} offers={offers} day={day} />
             </FormSection>
-            {/* Only a chosen type may bring further fields here. */}
+            {/* Without a type there are no further fields to wait for. */}
             {leave.type && (offers.isPending || offers.types.isLoading) ? (
               <AwaitedSections />
             ) : null}

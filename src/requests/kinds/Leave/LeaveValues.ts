@@ -4,7 +4,9 @@ import { EMPTY_VISA, type VisaValues } from '../../form/visaValues';
 /** Days are "YYYY-MM-DD", and empty until picked. */
 export type LeaveValues = VisaValues & {
   type: LeaveTypeRecord | null;
-  /** Counts for annual leaves of companies that allow half a day; all others take whole days. */
+  /**
+   * Only applies to annual leaves in companies that allow half days; other leaves take whole days.
+   */
   mode: 'half' | 'range';
   from: string;
   to: string;
@@ -13,7 +15,7 @@ export type LeaveValues = VisaValues & {
   isPregnancy: boolean;
   wantsVacationSalary: boolean;
   wantsVisa: boolean;
-  /** Only an edited request brings a wish for tickets along. */
+  /** Comes only from an edited request: the form has no field for it. */
   wantsTicket: boolean;
   ticketFamily: number[];
   sehaId: string;

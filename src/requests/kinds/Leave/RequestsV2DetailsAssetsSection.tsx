@@ -7,7 +7,7 @@ import { getLocalizedName } from '@/utils/personNames';
 import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
 import { SeparatedEntries } from '../../details/blocks/SeparatedEntries';
 
-/** What the one who asks holds of the company. */
+/** The company's assets that the employee has. */
 export function RequestsV2DetailsAssetsSection({ assets }: { assets: readonly AllocatedAsset[] }) {
   const { t } = useTranslation();
   if (assets.length === 0) return null;

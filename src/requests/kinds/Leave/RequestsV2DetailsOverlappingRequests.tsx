@@ -36,5 +36,5 @@ export function RequestsV2DetailsOverlappingRequests({ items }: { items: readonl
   );
 }
 
-// The cards reach the edges of the screen while they are pulled.
+// Cards scroll up to the edges of the screen.
 const styles = StyleSheet.create({ wide: { marginHorizontal: -layoutPadding } });

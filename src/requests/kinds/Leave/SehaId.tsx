@@ -6,7 +6,7 @@ import type { useSehaId } from './useSehaId';
 
 type Props = LeaveFieldsProps & { id: ReturnType<typeof useSehaId> };
 
-/** Says what is wrong once something was typed, or the field was left. */
+/** Shows an error only after something was typed or the field has lost focus. */
 export function SehaId({ leave, set, id }: Props) {
   const { t } = useTranslation();
   const [isLeft, setIsLeft] = useState(false);

@@ -17,7 +17,7 @@ type Props = {
   error?: string;
 };
 
-/** The note ends with the words that open the example. */
+/** The last words of the note are the link to the example. */
 const LINK = /\s+(View example|عرض مثال)$/;
 
 export function SehaLeaveIdInput({ value, onChangeText, onBlur, required = false, error }: Props) {

@@ -14,7 +14,7 @@ export type DayCheck = {
   detailsMsg: string;
 };
 
-/** Whether half of this day can be taken off, and why not. */
+/** Whether a half-day leave is possible on this day, with the text that says so. */
 export function filterMessageDetails(t: Translate, day: AttendanceDayRecord | undefined): DayCheck {
   const [shift, ...others] = day?.employee_shifts ?? [];
   if (day?.is_day_off) {

@@ -55,7 +55,7 @@ const getSickYearCards = (leaveName: string, payRates: Rates): CostCard[] =>
   getSickYears(payRates).map(({ from, rates }) => ({
     year: from || '0',
     leaveName,
-    // The card adds up the days of a sick leave itself.
+    // The card of a sick leave calculates its days from `payBreakdown`.
     leaveDays: 0,
     remainingDays: roundDays(rates[0]?.employee_leave?.remaining_balance),
     payBreakdown: rates,

@@ -77,7 +77,7 @@ export function getLeaveRequestBalanceProperties(
     {
       type: 'days',
       id: `${id}-deducted`,
-      // The text fits every leave, whatever its key says.
+      // The text fits every type of leave, although its key says "sick".
       label: t('label.to_deduct_from_sick_leave', { Leavebalancename: name }),
       value: days,
     },

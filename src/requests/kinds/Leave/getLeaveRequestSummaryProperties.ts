@@ -10,7 +10,7 @@ import { getLeaveRequestBalanceProperties } from './getLeaveRequestBalanceProper
 import { getLeaveTypeLabel } from './getLeaveTypeLabel';
 
 type Options = {
-  /** The section of the sick-leave check shows it. */
+  /** Set when the section of the sick-leave check shows the ID. */
   omitSehaId?: boolean;
 };
 
@@ -19,7 +19,8 @@ export function getLeaveRequestSummaryProperties(
   t: Translate,
   { omitSehaId = false }: Options = {},
 ): RequestDetailsProperty[] {
-  // What holds a leave, such as its cancellation, may repeat its facts: they stand on either record.
+  // A request that contains a leave, such as its cancellation, may have the leave's fields itself
+  // or in `request`.
   const source: RequestDetails & Partial<LeaveFacts> = details.request ?? details;
   const sehaId = details.seha_id || source.seha_id;
   const half = details.half_day_leave ?? source.half_day_leave;

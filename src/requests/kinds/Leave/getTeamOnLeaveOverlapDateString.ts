@@ -1,7 +1,7 @@
 import type { TeamOnLeave } from '@/data/requests/leave/LeaveFacts';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
 
-/** When a colleague is away together with the one who asks. */
+/** The days on which the colleague's leave overlaps with the requested one. */
 export const getTeamOnLeaveOverlapDateString = (leave: TeamOnLeave): string =>
   getHomeLeaveItemFormattedDateString(
     leave.overlap_from || leave.from || '',

@@ -25,7 +25,7 @@ const returned = {
   ticket_info: { family_details: [{ id: 3, name: 'Noor' }] },
   is_re_entry_exit: true,
   exit_reentry_info: { entry_type: 'Single', period: 3, apply_date: '2026-03-12' },
-  // A text or a number.
+  // The service sends a text or a number.
   seha_id: 42,
   attachments: [{ id: 5, name: 'plan.pdf', url: 'https://files/5' }],
 };
@@ -58,7 +58,7 @@ test('a returned leave is filed again as it was', () => {
   });
 });
 
-test('half a day that is changed asks for its half anew, and for no ticket', () => {
+test('an edited half-day leave has no half selected and no ticket', () => {
   const half = { ...returned, half_day_leave: { time: 'first_half' } };
   expect(leaveForm.takeOver(half)).toMatchObject({ mode: 'half', wantsTicket: false });
 });

@@ -7,7 +7,7 @@ import { findVisaFault, takeOverVisa } from '../../form/visaValues';
 import { EMPTY_LEAVE, type LeaveValues } from './LeaveValues';
 import { isAnnualRequest } from './leaveRules';
 
-/** What is still missing of the leave itself; the form can't be sent before. */
+/** The first value that is missing in type or dates; "Submit" is disabled until there is none. */
 export function findPeriodFault(leave: LeaveValues): TranslationKey | undefined {
   if (!leave.type) return 'kindly_select_leave_type';
   if (leave.mode === 'half') {
@@ -18,7 +18,7 @@ export function findPeriodFault(leave: LeaveValues): TranslationKey | undefined 
   return leave.to ? undefined : 'kindly_select_end_date';
 }
 
-/** What the form files; `getFiledLeave` has taken out what it doesn't offer. */
+/** Expects values from `getFiledLeave`, without those for which the form has no field. */
 export const leaveForm: RequestFormSettings<LeaveValues, { leave_request: object }, LeaveDetails> =
   {
     page: 'LeaveRequestSubmission',
@@ -65,7 +65,7 @@ function takeOver(request: LeaveDetails): Partial<LeaveValues> {
     usesToilFirst: !!request.toil_balance_deduction_enabled,
     isPregnancy: !!request.is_pregnancy_leave,
     wantsVacationSalary: !!request.is_require_vacation_salary,
-    // Nobody travels for half a day.
+    // A half-day leave has no ticket.
     wantsTicket: !!request.require_ticket && !(isAnnual && mode === 'half'),
     ticketFamily: (ticket_info?.family_details ?? []).flatMap(({ id }) => id ?? []),
     ...(request.is_re_entry_exit && {

@@ -84,7 +84,7 @@ test.each<[string, Leave, string[]]>([
   expect(read(getLeaveRequestBalanceProperties(cancellation, t))).toEqual(rows);
 });
 
-test('a cancellation shows the leave that it would cancel, below its own head', () => {
+test('a cancellation has its own requester, number and status, and the dates of the leave', () => {
   const leave = {
     ...type('sick', 'Sick leave'),
     from: '2025-03-01',
@@ -124,7 +124,7 @@ test('a cancellation shows the leave that it would cancel, below its own head', 
     { status: 'pending', isAutomation: false },
     { from: '2025-03-01', days: 0.5 },
   ]);
-  // What holds a leave without cancelling it tells the leave's own days as well.
+  // Other requests that contain a leave show the leave's dates as well.
   const holder = getLeaveRequestSummaryProperties({ request: leave, from: '2025-02-01' }, t);
   expect(holder).toContainEqual(expect.objectContaining({ from: '2025-03-01', days: 0.5 }));
 });

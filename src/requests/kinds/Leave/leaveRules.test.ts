@@ -27,7 +27,7 @@ const half: LeaveValues = {
 };
 const range: LeaveValues = { ...half, mode: 'range', half: null, to: '2026-03-17' };
 
-test('a type takes the dates of the former one away; only the ordinary annual leave keeps the mode', () => {
+test('another type clears the dates; only the standard annual leave keeps the mode', () => {
   expect(chooseType(range, annual)).toMatchObject({ mode: 'range', from: '', to: '' });
   expect(chooseType({ ...range, type: null }, annual)).not.toHaveProperty('from');
   expect(chooseType(range, { id: 15, leave_type: 'annual' })).toMatchObject({ mode: 'half' });
@@ -37,7 +37,12 @@ test('a type takes the dates of the former one away; only the ordinary annual le
 
 test.each([
   ['half a day', half, offers, { mode: 'half', usesToilFirst: true }],
-  ['no half days here', half, { ...offers, allowsHalfDays: false }, { mode: 'range' }],
+  [
+    'the company allows no half days',
+    half,
+    { ...offers, allowsHalfDays: false },
+    { mode: 'range' },
+  ],
   ['sick', { ...half, type: sick }, offers, { mode: 'range', usesToilFirst: false, sehaId: '' }],
   [
     'all time off in lieu is booked',
@@ -45,11 +50,11 @@ test.each([
     { ...offers, toil: { toil_available_balance: 2, booked_toil_balance: 2 } },
     { usesToilFirst: false },
   ],
-])('what is not offered is not filed: %s', (_, leave, offered, filed) => {
+])('values without a field in the form are not filed: %s', (_, leave, offered, filed) => {
   expect(getFiledLeave({ ...leave, sehaId: 'PSL1' }, offered, false)).toMatchObject(filed);
 });
 
-test('days of both balances add up to parts of a day that people write', () => {
+test('the sum of both balances is rounded', () => {
   const toil = { toil_available_balance: 1.4, booked_toil_balance: 0 };
   const leaves = [{ leave_type: annual, leaves_pending: -3.2 }];
   expect(getAnnualDays({ ...offers, leaves, toil })).toBe(-1.8);
@@ -65,7 +70,7 @@ test.each([
   expect(isToilEnough(leave, { ...offers, toil })).toBe(isEnough);
 });
 
-test('the cost is asked for as soon as the dates are known, and not before', () => {
+test('the preview is requested only once all dates are known', () => {
   const ask = (leave: LeaveValues) => getPreviewQuestion(getFiledLeave(leave, offers, false));
   expect([ask({ ...half, half: null }), ask({ ...range, to: '' })]).toEqual([undefined, undefined]);
   expect(ask({ ...half, usesToilFirst: false })).toEqual({

@@ -14,7 +14,7 @@ export type LeaveOffers = {
   allowsHalfDays: boolean;
 };
 
-/** The service's ordinary annual leave: of all types only this one stays in the chosen mode. */
+/** Id of the standard annual leave, the only type that keeps the chosen mode. */
 const ORDINARY_ANNUAL_ID = 14;
 
 export const isOfKind = (
@@ -29,7 +29,7 @@ export const isSick = ({ type }: Pick<LeaveValues, 'type'>) => isOfKind(type, Le
 export const isAnnualRequest = (request: RequestDetails | undefined) =>
   (request as LeaveDetails)?.leave_type?.category?.toLowerCase() === LeaveTypeEnum.Annual;
 
-/** Whether half a day and whole days can be chosen between. */
+/** Whether the employee can choose between half a day and whole days. */
 export const hasModes = (leave: LeaveValues, { allowsHalfDays }: LeaveOffers) =>
   isAnnual(leave) && allowsHalfDays;
 
@@ -61,7 +61,7 @@ export function isSehaIdRequired({ type }: LeaveValues, { leaves }: LeaveOffers)
   );
 }
 
-/** Dates belong to the type and mode that they were picked for. */
+/** Another type or mode clears the dates. */
 const NO_DATES = { from: '', to: '', half: null } as const;
 
 const keepTicket = ({ wantsTicket }: LeaveValues, mode: LeaveValues['mode'], hasModes: boolean) =>
@@ -71,7 +71,7 @@ export function chooseType(leave: LeaveValues, type: LeaveTypeRecord): Partial<L
   const isOrdinary = type.id === ORDINARY_ANNUAL_ID;
   const mode = isOrdinary ? leave.mode : 'half';
   return {
-    // The first choice keeps the day on which the calendar was pressed.
+    // The first type to be chosen keeps the day preselected by the calendar.
     ...(leave.type && NO_DATES),
     type,
     mode,
@@ -90,7 +90,7 @@ export const chooseMode = (
   wantsTicket: keepTicket(leave, mode, isAnnual(leave)),
 });
 
-/** The leave without what the form doesn't offer for it. */
+/** Removes values for which the form has no field at the moment. */
 export const getFiledLeave = (
   leave: LeaveValues,
   offers: LeaveOffers,
@@ -102,7 +102,7 @@ export const getFiledLeave = (
   sehaId: hasSehaId ? leave.sehaId.trim() : '',
 });
 
-/** Asks what a leave would cost, as soon as enough of it is known. */
+/** Parameters for the preview of a leave; undefined while type or dates are missing. */
 export function getPreviewQuestion(filed: LeaveValues): QueryParams | undefined {
   const { type, from, to, mode, half } = filed;
   const period = mode === 'half' ? half && { half_day_leave: { time: half } } : to && { to };

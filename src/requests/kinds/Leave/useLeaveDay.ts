@@ -3,7 +3,9 @@ import { attendanceSchedulerRecordsDaily } from '@/data/requests/excuse/excuseRe
 import { showDay } from '../../form/formDays';
 import { askForDay, type DayAnswer, readDay } from '../../form/useDayRecord';
 
-/** The shifts of the day on which a leave begins; unlike other forms, a leave asks for a list. */
+/**
+ * The shifts of the leave's first day. Unlike in other forms, the service expects `dates`, a list.
+ */
 export function useLeaveDay(employeeId: number, day: string): DayAnswer {
   const question = askForDay(employeeId, day);
   return readDay(

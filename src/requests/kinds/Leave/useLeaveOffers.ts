@@ -7,7 +7,7 @@ import {
 import { useNeedsVisa } from '../../form/useNeedsVisa';
 import type { LeaveOffers } from './leaveRules';
 
-/** Everything that depends on whom the leave is for. */
+/** Leave types, balances and options of the employee who takes the leave. */
 export function useLeaveOffers(employeeId: number) {
   const attribute = { employee_id: employeeId };
   const types = useAnswer(getLeaveTypes, { attribute });
@@ -15,7 +15,7 @@ export function useLeaveOffers(employeeId: number) {
   const vacationSalary = useAnswer(getVacationSalaryEnble, { attribute });
   const needsVisa = useNeedsVisa(employeeId);
   const offers: LeaveOffers = {
-    // One without its type can't be asked for.
+    // An entry without its type can't be requested.
     leaves: (types.data?.data?.employee_leaves ?? []).filter(({ leave_type }) => leave_type),
     toil: types.data?.data?.toil_balance ?? null,
     allowsHalfDays: halfDays.data?.data?.organization_configuration?.value === true,
@@ -23,7 +23,7 @@ export function useLeaveOffers(employeeId: number) {
   return {
     ...offers,
     types,
-    /** They decide which fields there are. */
+    /** These queries decide which fields the form has. */
     isPending: halfDays.isLoading || vacationSalary.isLoading || needsVisa === undefined,
     hasVacationSalary: !!vacationSalary.data?.data?.organization_configuration?.value,
     needsVisa: !!needsVisa,

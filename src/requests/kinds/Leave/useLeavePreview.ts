@@ -13,24 +13,28 @@ type Form = {
   control: Control<LeaveValues & SharedValues>;
 };
 
-/** The cost of exactly this leave, as soon as its dates are known. */
+/** The days that the service would deduct for this leave, once its dates are known. */
 export function useLeavePreview({ employeeId, request, control }: Form, leave: LeaveValues) {
   const { usesToilFirst, isPregnancy } = useFormState({ control }).dirtyFields;
   const [isTicked, setIsTicked] = useState(false);
-  // Stays true when the tick is put back, which clears the dirty flag.
+  // Stays true when the checkbox is reset, which clears its dirty flag.
   if (!isTicked && (usesToilFirst || isPregnancy)) setIsTicked(true);
-  // The service counts the days of a leave that is being changed once more.
+  // For an edited leave, the service would deduct the days a second time.
   const isAsked = !request?.leave_type || !!leave.half || isTicked;
   const params = isAsked ? getPreviewQuestion(leave) : undefined;
   const attribute = { employee_id: employeeId };
   const answer = useAnswer(requestNewLeaveDates, params && { attribute, params });
-  const preview = answer.error ? undefined : answer.data?.data;
+  const preview = answer.data?.data;
   return {
+    query: answer,
     preview,
     isLoading: answer.isLoading,
-    error: answer.error,
+    error: answer.isLoadingError ? answer.error : null,
     onRetry: () => void answer.refetch(),
-    /** A sick leave outside the running sick-leave year: somebody has to say what that changes. */
+    /**
+     * The sick leave is outside the current sick-leave year: `SickLeaveApprovalSheet` must ask
+     * first.
+     */
     needsDecision:
       isSick(leave) &&
       !!(

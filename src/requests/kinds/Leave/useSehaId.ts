@@ -4,7 +4,9 @@ import { useShowSehaIdField } from '@/data/requests/seha/useShowSehaIdField';
 import type { LeaveValues } from './LeaveValues';
 import { isSehaIdRequired, type LeaveOffers } from './leaveRules';
 
-/** The ID of the medical report behind a leave, where there has to be one. */
+/**
+ * Whether the form asks for the ID of the medical report, and what is wrong with the entered one.
+ */
 export function useSehaId(leave: LeaveValues, offers: LeaveOffers) {
   const kind = leave.type?.leave_type;
   const { isCountryPending } = useSehaOrganization();

@@ -9,7 +9,7 @@ import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
 type LeaveToFile = NonNullable<RequestSubmissionScreenParams['leaveToFile']>;
 type LeaveForm = { name: string; employeeId: number };
 
-/** A leave with a flight goes on in the ticket's form, where both are filed at once. */
+/** A leave with a flight continues in the form for tickets, which files both together. */
 export function useTicketForm({ name, employeeId }: LeaveForm, wantsTicket: boolean) {
   const navigation = useAppNavigation();
   const kinds = useApplicableRequestTypesQuery(employeeId, { enabled: wantsTicket });
@@ -21,7 +21,7 @@ export function useTicketForm({ name, employeeId }: LeaveForm, wantsTicket: bool
   );
   return {
     isPending: kinds.isLoading || tickets.isLoading,
-    /** Where there are no tickets to ask for, the leave itself says that it needs one. */
+    /** If the employee can't request a ticket, the leave is filed alone, with `require_ticket`. */
     isAskedFor: wantsTicket && !!isOffered && !tickets.data?.data?.no_balance_left,
     open: (leave: Omit<LeaveToFile, 'ticketDraft'> | undefined) => {
       if (!leave) return;

@@ -14,7 +14,7 @@ import {
   type ResumptionDetails,
 } from './getResumptionFacts';
 
-/** Somebody is back from a leave, or will be on another day. */
+/** A return from a leave on another day than planned. */
 export default function LeaveResumptionRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();

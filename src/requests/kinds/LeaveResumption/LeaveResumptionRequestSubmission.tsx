@@ -11,7 +11,7 @@ import { useRequestForm } from '../../form/useRequestForm';
 import { LeaveReturnFields } from './LeaveReturnFields';
 import { extensionForm, resumptionForm } from './leaveReturnForms';
 
-/** An approved leave that ends on another day. */
+/** Ends an approved leave on another day, or extends it. */
 export default function LeaveResumptionRequestSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
   if (!params.leaveDetail?.id && !isUpdatable(params.requestDetails)) {
@@ -49,7 +49,7 @@ function Extension({ params }: Props) {
         values={form.values}
         set={form.set}
         leaves={types.data?.data?.employee_leaves ?? []}
-        // The leave can be extended under its own type all the same.
+        // A failure to load the types doesn't block the form: the leave can keep its type.
         leavesContent={getListContent(types)}
       />
     </RequestForm>

@@ -11,15 +11,15 @@ type Props = {
   title: string;
   values: LeaveReturnValues;
   set: (changes: Partial<LeaveReturnValues>) => void;
-  /** Absent when the type stays as it is. */
+  /** The types to choose from; absent when the type can't be changed. */
   leaves?: readonly ApplicableLeave[];
-  /** Instead of their list, when it could not be loaded. */
+  /** Shown in place of the list of types when it could not be loaded. */
   leavesContent?: ReactElement;
 };
 
 const ignore = () => {};
 
-/** The leave as it was approved, and the new day of return. */
+/** The approved leave and the new day of return. */
 export function LeaveReturnFields({ title, values, set, leaves, leavesContent }: Props) {
   const { t } = useTranslation();
   const types = leaves?.flatMap(({ leave_type, ...own }) => {
@@ -58,7 +58,7 @@ export function LeaveReturnFields({ title, values, set, leaves, leavesContent }:
         label="returnDate"
         placeHolder={placeHolder}
         selectedDate={showDay(values.returnDate)}
-        // The calendar opens on today: most people say it when they are back.
+        // The calendar opens on today, since most people file the request when they are back.
         onConfirmDate={(date) => set({ returnDate: toDay(date) })}
       />
     </FormSection>

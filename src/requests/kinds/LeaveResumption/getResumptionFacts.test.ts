@@ -7,7 +7,7 @@ const rate = (from: string | undefined, days: number) => ({
   employee_leave: from ? { from } : null,
 });
 
-test('a cancellation tells when the return would have been', () => {
+test('a cancellation shows the dates of the return that it cancels', () => {
   const request = { return_date: '2026-02-02', from: '2026-01-28', to: '2026-02-03' };
   const details = { is_cancellation_request: true, request, leave_type: { name: 'Unpaid' } };
   expect(getReturnDate(details)).toBe('2026-02-02');

@@ -10,7 +10,7 @@ type Leave = {
   leave_type?: { label?: string | null; leave_type?: string | null; name?: string | null } | null;
 };
 
-/** A return to work: the leave that it ends stands in it. */
+/** A return from a leave; `leave_request` is the leave that it ends. */
 export type ResumptionDetails = Omit<RequestDetails, 'leave_request' | 'request'> &
   Partial<Pick<LeaveFacts, 'leave_pay_rates' | 'total_deducted_and_reserved_balance'>> & {
     request_name_i18n?: string | null;
@@ -18,7 +18,7 @@ export type ResumptionDetails = Omit<RequestDetails, 'leave_request' | 'request'
     request?: ResumptionDetails | null;
   };
 
-/** These take nothing from a balance. */
+/** Types of leave that are not deducted from a balance. */
 const WITHOUT_BALANCE = ['Unpaid', 'Emergency'];
 
 const getDatedRecord = (details: ResumptionDetails) =>

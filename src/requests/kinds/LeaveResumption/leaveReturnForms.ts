@@ -10,13 +10,13 @@ import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 
 export type LeaveReturnValues = {
-  /** The approved leave; null when its return is changed. */
+  /** Id of the approved leave; null when the request is edited. */
   leaveId: number | null;
   type: { id: number; label: string } | null;
   from: string;
   to: string;
   returnDate: string;
-  /** The person comes back before the service expects them. */
+  /** The employee returns before the leave was due to end. */
   isEarlyReturn: boolean;
 };
 
@@ -61,7 +61,7 @@ const common = {
   stays: { afterCreate: 2000, afterUpdate: 2000 },
 } satisfies Partial<RequestFormSettings<LeaveReturnValues, object, ReturnDetails>>;
 
-/** Back to work, on another day than planned. */
+/** Files the return from a leave on another day than planned. */
 export const resumptionForm: RequestFormSettings<
   LeaveReturnValues,
   LeaveResumptionRequestPayload,
@@ -79,7 +79,7 @@ export const resumptionForm: RequestFormSettings<
   update: updateLeaveResumptionRequest,
 };
 
-/** More days, which may be of another type. */
+/** Adds days to a leave, possibly of another type. */
 export const extensionForm: RequestFormSettings<
   LeaveReturnValues,
   LeaveExtensionPayload,

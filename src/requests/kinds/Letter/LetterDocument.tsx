@@ -4,7 +4,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLetterPdf } from './useLetterPdf';
 
-/** The letter itself, to keep or to look at. */
+/** Buttons to save the letter or to preview it. */
 export function LetterDocument() {
   const { t } = useTranslation();
   const { fileName, saveButton, previewButton } = useLetterPdf();

@@ -1,11 +1,14 @@
 type Work = {
-  /** The letter is being made into a document. */
+  /** The letter is being converted to a PDF. */
   downloadingLetter: boolean;
   /** Its request is being loaded. */
   fetching: boolean;
 };
 
-/** Two things may be under way, and one sign of it is enough: that of the request goes first. */
+/**
+ * Shows only one loading indicator at a time: while the request loads, that of the letter is
+ * hidden.
+ */
 export const getLetterLoadingState = ({ downloadingLetter, fetching }: Work) => ({
   showInlineOverlay: downloadingLetter && !fetching,
   showLoadingModal: fetching,

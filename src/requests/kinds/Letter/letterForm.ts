@@ -7,7 +7,7 @@ import { formatInEnglish } from '@/utils/dateFormats';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 
 type LetterValues = {
-  /** A request that is changed knows its type by name only. */
+  /** An edited request has only the name of its type. */
   type: Pick<LetterType, 'name'> & Partial<LetterType>;
   recipientEn: string;
   recipientAr: string;

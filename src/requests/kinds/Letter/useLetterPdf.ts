@@ -21,7 +21,7 @@ const mimeType = 'application/pdf';
 
 type PdfAction = (path: string, fileName: string) => Promise<void>;
 
-/** A device that can't show the PDF may still keep it. */
+/** Saves the PDF if the device can't show it. */
 const previewGeneratedPdf: PdfAction = async (path, fileName) => {
   const title = ensurePdfFileName(fileName);
   try {
@@ -38,7 +38,10 @@ const saveGeneratedPdf: PdfAction = async (path, fileName) => {
   if (outcome === 'saved') Toast.success({ description: t('file_downloaded_successfully') });
 };
 
-/** The open request's letter as a document of its own. One way to have it runs at a time. */
+/**
+ * Converts the letter of the open request to a PDF, to preview or to save it. Only one of both runs
+ * at a time.
+ */
 export function useLetterPdf() {
   const navigation = useAppNavigation();
   const { details, requestParams, employeeId, isFetching } = useOpenRequest();
@@ -56,11 +59,11 @@ export function useLetterPdf() {
       const letter = await fetchLetterExportDocument({ employeeId, requestId });
       const html = buildLetterHtmlDocument(await embedLetterImages(letter));
       const path = await generatePdfDocument({ fileName, html });
-      // Over another screen it would open by itself.
+      // The PDF must not open over a screen to which the user has moved on.
       if (navigation.isFocused()) await action(path, fileName);
     } catch (failure) {
       jLogger.error(failure, 'Letter download error');
-      // What the device says is for developers.
+      // Only messages of the service are meant for users, not errors of the device.
       toastFailure(failure instanceof ApiFailure ? failure : undefined);
     }
     isRunning.current = false;

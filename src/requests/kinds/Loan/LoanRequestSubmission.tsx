@@ -32,7 +32,7 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
     { value: 'monthly' as const, label: t('specifiedMonthlyAmount') },
   ];
   const setInstalment = (typed: string) => {
-    // A field that is left reports what it shows.
+    // On blur, the field reports its text, which must not replace the more exact stored amount.
     if (typed !== instalment) set({ instalment: typed, isStored: false });
   };
   return (

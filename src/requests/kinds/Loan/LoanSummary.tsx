@@ -6,7 +6,7 @@ import { getDurationSummary, getInstalments, type LoanPlan } from './loanPlan';
 
 type Props = { plan: LoanPlan; issueDay: string; currencyCode: string };
 
-/** What the loan costs a month, and from when to when. */
+/** The monthly instalment and the period in which it is paid. */
 export function LoanSummary({ plan, issueDay, currencyCode }: Props) {
   const { t } = useTranslation();
   const instalments = getInstalments(plan);

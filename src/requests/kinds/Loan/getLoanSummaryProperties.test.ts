@@ -23,7 +23,7 @@ test.each<[Loan, string | undefined]>([
   expect(period && 'from' in period ? period.from : undefined).toBe(from);
 });
 
-test('an amount of zero is one, a text that is no number is none', () => {
+test('an amount of zero is shown, a text that is not a number is left out', () => {
   const amounts = ['0', 0, '', 'a lot', null].map((amount) => {
     const row = find({ amount }, 'label.loan_amount');
     return row && 'value' in row ? row.value : undefined;

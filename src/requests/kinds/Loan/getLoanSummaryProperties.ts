@@ -19,14 +19,14 @@ export type LoanFacts = {
   number_of_installments: number | null;
   monthly_deduction: number | string | null;
   issue_date: string | null;
-  /** Of the last deduction. */
+  /** The day of the last deduction. */
   return_date: string | null;
   guarantor_names: string | null;
   active_loans: ActiveLoan[] | null;
   tasks: RequestTask[] | null;
 };
 
-/** The months in which the salary is lower. */
+/** The months in which instalments are deducted from the salary. */
 function getDeductionPeriod(loan: Partial<LoanFacts>): RequestDetailsProperty[] {
   const { return_date: to, number_of_installments: count, issue_date } = loan;
   if (!to) return [];

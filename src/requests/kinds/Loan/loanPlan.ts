@@ -5,21 +5,26 @@ import { completeAmount } from '../../form/amountRules';
 export type LoanPlan = {
   /** As typed. */
   amount: string;
-  /** What the person names: for how many months to pay, or how much a month. */
+  /** Which figure the employee enters: the number of months or the monthly amount. */
   plan: 'months' | 'monthly' | null;
   /** The months or the monthly amount, as typed. */
   instalment: string;
-  /** The monthly amount is that of the changed request; it may have more decimals than money has. */
+  /** `instalment` comes from the edited request and may have more decimals than the currency. */
   isStored?: boolean;
 };
 
-/** What its field shows. The plan itself stays exact: rounded, it would take one month more. */
+/**
+ * The text of the field. Only this text is rounded: with a rounded amount, the plan could need one
+ * more month.
+ */
 export const showInstalment = (
   { instalment, isStored }: LoanPlan,
   decimalPlaces: number,
 ): string => (isStored ? completeAmount(instalment, decimalPlaces) : instalment);
 
-/** What was typed, and the other figure that follows from it; null while they give none. */
+/**
+ * The entered figure and the one calculated from it; null while the plan is incomplete or invalid.
+ */
 export function getInstalments({ amount, plan, instalment }: LoanPlan) {
   const given = Number(instalment);
   const quotient = Number(amount) / given;
@@ -29,7 +34,7 @@ export function getInstalments({ amount, plan, instalment }: LoanPlan) {
     : { months: Number(quotient.toFixed(6)), monthly: instalment };
 }
 
-/** "From March, 2025 To June, 2025 ( 3.4 Months )": a part of a month counts up to a tenth. */
+/** "From March, 2025 To June, 2025 ( 3.4 Months )": months are rounded up to a tenth. */
 export function getDurationSummary(months: number, issueDay: string, t: Translate = translate) {
   const start = dayjs(issueDay || undefined);
   const end = start.add(Math.trunc(months), 'month');

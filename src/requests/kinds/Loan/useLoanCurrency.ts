@@ -2,7 +2,7 @@ import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency'
 import { useEmployeeTabQuery } from '@/data/profile/useEmployeeProfile';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 
-/** The currency in which an employee is paid; none for those who may not know it. */
+/** The currency of the employee's salary; `code` is empty if the user has no access to it. */
 export function useLoanCurrency(employeeId: number, request: RequestDetails | undefined) {
   const payment = useEmployeeTabQuery(employeeId, 'salary_and_financial');
   const { getDecimalPlaces, isLoading } = useOrganizationCurrency();

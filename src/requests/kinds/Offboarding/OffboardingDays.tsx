@@ -12,7 +12,7 @@ type Props = {
   isForOther: boolean;
 };
 
-/** When the employment ends; whoever ends somebody else's says a little more. */
+/** The dates of the offboarding, with further fields when it is filed for somebody else. */
 export function OffboardingDays({ values, set, isForOther }: Props) {
   const { t } = useTranslation();
   return (
@@ -62,5 +62,5 @@ export function OffboardingDays({ values, set, isForOther }: Props) {
   );
 }
 
-// Their rows have room of their own, for the finger.
+// Makes up for the vertical padding of the rows, which enlarges the area to press.
 const styles = StyleSheet.create({ switches: { marginVertical: -12 } });

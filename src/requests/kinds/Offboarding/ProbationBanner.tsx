@@ -5,7 +5,7 @@ import { isolate, keepLeftToRight, startInAppDirection } from '@/utils/keepLeftT
 
 type Props = {
   endDate: string;
-  /** Of somebody else who leaves; null for oneself. */
+  /** The name of the employee who leaves; null for the signed-in user. */
   name: string | null | undefined;
 };
 

@@ -4,7 +4,7 @@ import { getChoiceRow, withDashes } from '../../details/properties/withValues';
 
 type Text = string | null;
 
-/** What the details of an offboarding say beside the fields of every request. */
+/** What an offboarding has in addition to the fields of every request. */
 export type OffboardingFacts = {
   initiator: Text;
   initiator_i18n: Text;
@@ -12,7 +12,7 @@ export type OffboardingFacts = {
   termination_reason: Text;
   termination_reason_i18n: Text;
   termination_details: Text;
-  /** Nobody may have said yet. */
+  /** Null until somebody has answered. */
   regrettable_departure: boolean | null;
   eligible_for_rehire: boolean | null;
 };

@@ -28,7 +28,7 @@ test.each([
   expect(offboardingForm.findFault?.(values)).toBe(fault);
 });
 
-test('what only the employer says goes along only for somebody else', () => {
+test('the fields for employers are sent only in a request for somebody else', () => {
   const shared = {
     last_working_day: '2026-03-31',
     initiator: 'employee',
@@ -46,7 +46,7 @@ test('what only the employer says goes along only for somebody else', () => {
   });
 });
 
-test('a type that the company no longer has is dropped, unless it has none at all', () => {
+test('a type that the company has removed is dropped, unless it has no types at all', () => {
   const options = [{ key: 'end', label: 'End of contract' }];
   expect(findOption(options, 'End of contract')?.key).toBe('end');
   expect(findOption(options, 'dismissal')).toBeUndefined();

@@ -12,9 +12,9 @@ import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 
 export type OffboardingValues = {
-  /** Null while a stored request doesn't say. */
+  /** Null if a stored request has none. */
   initiator: OffboardingInitiator | null;
-  /** Keys of the company's options; a request that is changed may name them by their labels. */
+  /** Keys of the company's options; in an edited request they may be labels. */
   type: string;
   cause: string;
   details: string;
@@ -24,7 +24,7 @@ export type OffboardingValues = {
   lastDay: string;
   isRegrettable: boolean;
   isRehirable: boolean;
-  /** Found out by the form when it is sent. */
+  /** Both are set by the form when it is sent. */
   isForOther: boolean;
   isTypeRequired: boolean;
 };
@@ -65,7 +65,7 @@ export const startAnew = (initiator: OffboardingInitiator) => ({
   picked: [],
 });
 
-/** Where the company has no options, what a request says stays as it is. */
+/** If the company has no options, the stored value is kept. */
 export function findOption(options: readonly OffboardingOption[], value: string) {
   if (!value) return undefined;
   if (options.length === 0) return { key: value, label: value };

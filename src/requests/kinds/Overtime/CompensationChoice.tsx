@@ -5,12 +5,12 @@ import type { Compensation } from './OvertimeValues';
 
 type Props = {
   chosen: Compensation | '';
-  /** What the company gives for overtime. */
+  /** The kinds of compensation that the company allows. */
   offers: readonly Compensation[];
-  /** Told also of the one that is chosen: whoever decides may confirm it. */
+  /** Also called for the option that is already chosen, so that an approver can confirm it. */
   onChoose: (compensation: Compensation) => void;
   isDisabled: boolean;
-  /** What the employee has chosen. */
+  /** The employee's choice, which is marked as such. */
   preferred?: string | null;
 };
 
@@ -25,7 +25,7 @@ const TEXTS = {
   },
 } as const;
 
-/** Money or days off. */
+/** The choice between paid overtime and time off in lieu. */
 export function CompensationChoice({ chosen, offers, onChoose, isDisabled, preferred }: Props) {
   const { t } = useTranslation();
   return (

@@ -10,18 +10,18 @@ import { TotalRow } from './TotalRow';
 
 type Props = {
   overtime: OvertimeValues;
-  /** What the company gives for overtime. */
+  /** The kinds of compensation that the company allows. */
   offers: readonly Compensation[];
-  /** Told the choice only when it is another one. */
+  /** Not called for the option that is already chosen. */
   onChoose: (compensation: Compensation) => void;
   isChoiceDisabled: boolean;
-  /** What the employee has chosen. */
+  /** The employee's choice, which is marked as such. */
   preferred?: string | null;
-  /** Nobody has decided otherwise yet. */
+  /** False once an approver has changed the employee's choice. */
   isPreferenceKept?: boolean;
   setRate: (rate: string) => void;
   canEditRate: boolean;
-  /** Absent while nothing is known. */
+  /** Undefined until it is known. */
   reward?: {
     hour_rate?: number | string | null;
     total_cost_of_hours?: number | string | null;
@@ -30,7 +30,7 @@ type Props = {
   isAwaited: boolean;
 };
 
-/** Money or days off, at which rate, and what that comes to. */
+/** Kind of compensation, rate and total. */
 export function CompensationFields({
   overtime: { compensation, rate },
   offers,

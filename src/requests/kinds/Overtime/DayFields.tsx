@@ -21,7 +21,7 @@ type Props = {
   missingText: string;
 };
 
-/** A day, one of its shifts, and how long somebody has worked on. */
+/** Fields for a day, one of its shifts and the duration of the overtime. */
 export function DayFields({ draft, setDraft, draftDay, maximumDate, missingText }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
@@ -30,7 +30,7 @@ export function DayFields({ draft, setDraft, draftDay, maximumDate, missingText 
   const isKnown = !!draft.date && !day.isLoading && !day.error;
   return (
     <>
-      {/* Beside each other: the shift comes late, and the duration below may be aimed at already. */}
+      {/* Side by side: a separate row for the shift would push the duration down on appearing. */}
       <View>
         <View style={styles.row}>
           <DateView

@@ -15,7 +15,7 @@ import { useOffers } from './useOffers';
 import { useOvertimeReward } from './useOvertimeReward';
 import { useStoredDays } from './useStoredDays';
 
-/** What an approver may change about overtime: how it is paid. Everything else is there to be read. */
+/** Lets an approver change the compensation of overtime; everything else is read-only. */
 export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

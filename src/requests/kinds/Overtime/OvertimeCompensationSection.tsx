@@ -8,7 +8,7 @@ import { RequestsV2DetailsPropertiesSection } from '../../details/blocks/Request
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { getOvertimeCompensationProperties } from './overtimeProperties';
 
-/** How the overtime is made up for; who decides about it may change that first. */
+/** The compensation of the overtime, which an approver may edit before deciding. */
 export function OvertimeCompensationSection() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

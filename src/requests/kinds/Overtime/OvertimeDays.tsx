@@ -11,7 +11,7 @@ const formatDay = (day: string) => formatDayAs(day, 'DD MMM, YYYY');
 
 type Props = {
   days: readonly OvertimeDayEntry[];
-  /** Absent when they can only be read. */
+  /** Absent when the days are read-only. */
   onPress?: (day: OvertimeDayEntry) => void;
 };
 
@@ -53,7 +53,7 @@ export function OvertimeDays({ days, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A single day has the room of the fields in which it was entered.
+  // Fills the height of the fields that a first day replaces.
   card: {
     flexGrow: 1,
     justifyContent: 'space-evenly',

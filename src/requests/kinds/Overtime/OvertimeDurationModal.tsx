@@ -16,7 +16,7 @@ type Props = {
   onAdd: (entry: OvertimeDayEntry) => void;
 };
 
-/** One more day of overtime, or another length of a listed one. */
+/** Adds a day of overtime, or edits a listed one. */
 export function OvertimeDurationModal({
   isVisible,
   onClose,

@@ -20,7 +20,7 @@ import { useOffers } from './useOffers';
 import { useOvertimeReward } from './useOvertimeReward';
 import { useStoredDays } from './useStoredDays';
 
-/** Milliseconds until the form's own transition is over and the sheet may open. */
+/** Milliseconds until the transition to the form has ended and the sheet can open. */
 const ARRIVAL = 400;
 
 export function OvertimeForm({ params, adding }: RequestFormProps) {
@@ -66,6 +66,7 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
       <RequestForm
         form={form}
         needs={[answer, records]}
+        reads={[firstDay.day.query]}
         isSubmitDisabled={!hasDays}
         onSubmit={() => void form.submit({ days })}
       >
@@ -82,7 +83,7 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
             />
           )}
         </FormSection>
-        {/* With a single way of compensation, the choice shows once there are days. */}
+        {/* A single kind of compensation is no choice, so it is shown only once there are days. */}
         {offers.length > (hasDays ? 0 : 1) ? (
           <CompensationFields
             overtime={overtime}
@@ -104,7 +105,7 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
         setDraft={setNext}
         onAdd={(entry) => {
           set({ days: putDay(days, entry) });
-          // The next day is often the one after it, and as often differently long.
+          // The next entry starts with this day and shift, but its duration has to be entered.
           setNext({ ...toDraft(entry), duration: '' });
           adding.setIsOpen(false);
         }}

@@ -2,7 +2,7 @@ import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { OvertimeCompensationEdit } from './OvertimeCompensationEdit';
 import { OvertimeForm } from './OvertimeForm';
 
-/** Overtime as an employee files it, or its pay as an approver changes it. */
+/** The form of overtime for employees, or that of its compensation for approvers. */
 export default function OvertimeRequestSubmission(props: RequestFormProps) {
   return props.params.isOvertimeCompensationEdit ? (
     <OvertimeCompensationEdit {...props} />

@@ -1,4 +1,4 @@
-/** One day of overtime, or one shift of a day; only days without a shift have no shift's id. */
+/** Overtime of one shift, or of a day without shifts, which has no `employee_shift_id`. */
 export type OvertimeDayEntry = {
   /** "YYYY-MM-DD" */
   date: string;
@@ -6,7 +6,9 @@ export type OvertimeDayEntry = {
   duration: string;
   shift_title: string;
   employee_shift_id?: number;
-  /** A stored day may name only the times of its shift: the id is then that of the whole request. */
+  /**
+   * The stored day has only the times of its shift, so `employee_shift_id` is that of the request.
+   */
   isShiftGuessed?: true;
 };
 
@@ -15,7 +17,7 @@ export type Compensation = 'paid_overtime' | 'time_off_in_lieu';
 export type OvertimeValues = {
   days: OvertimeDayEntry[];
   compensation: Compensation | '';
-  /** As typed; null: what the company's rules say. */
+  /** As typed; null: the rate of the company's rules. */
   rate: string | null;
 };
 

@@ -9,14 +9,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { readRate } from './readRate';
 
 type Props = {
-  /** As typed; null while the company's rules decide. */
+  /** As typed; null: the rate of the company's rules. */
   rate: string | null;
   shownRate: number | string | null | undefined;
-  /** Absent for those who may not change it. */
+  /** Absent when the user may not change the rate. */
   onChange?: (rate: string) => void;
 };
 
-/** How many times an hour of overtime counts. */
+/** The factor by which an hour of overtime is multiplied. */
 export function RateField({ rate, shownRate, onChange }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

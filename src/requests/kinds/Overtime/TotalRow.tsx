@@ -4,18 +4,18 @@ import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** The service may have written the amount out already, such as "1,500.00". */
+/** Texts such as "1,500.00" count as an amount, since the service may send them formatted. */
 export const hasCost = (total: number | string | null | undefined) =>
   !!total && Number(total) !== 0;
 
 type Props = {
   isTimeOff: boolean;
-  /** Money, or days. */
+  /** An amount of money, or a number of days. */
   total: number | string | null | undefined;
   currencyCode: string | null | undefined;
 };
 
-/** What a request's overtime comes to. */
+/** The total compensation of a request. */
 export function TotalRow({ isTimeOff, total, currencyCode }: Props) {
   const { t } = useTranslation();
   const { data: currencies } = useCurrencyListQuery();

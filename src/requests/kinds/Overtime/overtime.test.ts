@@ -56,7 +56,7 @@ test('a shift is listed once', () => {
   expect(putDay([first], enter('2026-03-08', 2))).toHaveLength(2);
 });
 
-test('days that name only the times of their shifts keep their hours', () => {
+test('stored days without the id of their shift keep their durations', () => {
   const [first, second] =
     overtimeForm.takeOver({
       employee_shift: { id: 1 },
@@ -88,7 +88,7 @@ test('shifts of one day share a row and add up', () => {
   ]);
 });
 
-test('changed overtime goes back with the shift of each day, or else of the request', () => {
+test('edited overtime is sent with the shift of each day, or with that of the request', () => {
   const stored = {
     compensation: 'paid_overtime' as const,
     hour_rate: 1.5,

@@ -8,13 +8,13 @@ import type { OvertimeDayEntry } from './OvertimeValues';
 /** A day that is being entered. */
 export type DayDraft = ChosenShift & {
   date: string;
-  /** null: the overtime that the clock has recorded. */
+  /** null: the overtime in the attendance record. */
   duration: string | null;
 };
 
 export const EMPTY_DRAFT: DayDraft = { date: '', shiftId: null, shiftIndex: 0, duration: null };
 
-/** Stands for a day's overtime apart from its shifts. */
+/** Id for overtime of a day that belongs to none of its shifts. */
 const UNSCHEDULED = -1;
 
 export const toDraft = ({ date, duration, employee_shift_id }: OvertimeDayEntry): DayDraft => ({
@@ -32,7 +32,7 @@ export function toMinutes(duration: string): number {
   return hours * 60 + minutes;
 }
 
-/** What a draft comes to with the record of its day; without one, somebody has to say how long. */
+/** Completes a draft from the attendance record; without one, the duration has to be entered. */
 export function getDraftEntry(
   t: Translate,
   draft: DayDraft,
@@ -49,7 +49,7 @@ export function getDraftEntry(
   };
 }
 
-/** Finds the shifts of stored days by their times, where the days named nothing else. */
+/** Finds the shifts of stored days that have only the times of their shift. */
 export const nameShifts = (
   days: readonly OvertimeDayEntry[],
   records: readonly AttendanceDayRecord[],
@@ -67,7 +67,7 @@ const isSameShift = (one: OvertimeDayEntry, other: OvertimeDayEntry) =>
     ? one.shift_title === other.shift_title
     : one.employee_shift_id === other.employee_shift_id);
 
-/** A shift is listed once: a new entry takes the place of the changed one, or of the former one. */
+/** Replaces the edited entry, or adds a new one. A former entry for the same shift is removed. */
 export function putDay(
   days: readonly OvertimeDayEntry[],
   entry: OvertimeDayEntry,
@@ -78,7 +78,7 @@ export function putDay(
   return list.filter((day) => day === entry || !isSameShift(day, entry));
 }
 
-/** Shifts of one date stand together, where the last of them was entered. */
+/** Groups shifts by date. A date has the place of its last entry. */
 export function getDayRows(days: readonly OvertimeDayEntry[]) {
   const rows = new Map<string, OvertimeDayEntry[]>();
   for (const day of days) {

@@ -16,7 +16,7 @@ import { toRate } from './readRate';
 
 type Shift = { id?: number; shift_start_time?: string; shift_end_time?: string };
 
-/** What the form reads of stored overtime. */
+/** The fields of stored overtime that the form uses. */
 export type OvertimeDetails = Omit<RequestDetails, 'request_days'> & {
   compensation?: Compensation | '' | null;
   approved_compensation?: Compensation | null;
@@ -28,7 +28,7 @@ export type OvertimeDetails = Omit<RequestDetails, 'request_days'> & {
 
 type OvertimeRequestPayload = {
   overtime_request: {
-    /** Two shifts of one day are several, too. */
+    /** Two shifts of one day also count as `multiple`. */
     input_type: 'multiple' | 'single';
     compensation: Compensation | '';
     overtime_logs_attributes: ReturnType<typeof getLogs>;

@@ -10,7 +10,7 @@ import {
 
 type Overtime = RequestDetails & Partial<OvertimeFacts>;
 
-test('overtime on one date is one day, however often it was asked for', () => {
+test('several entries for the same date count as one day', () => {
   const day = (id: number, date: string) => ({ id, date, duration: 60 });
   const findDays = (request_days: OvertimeFacts['request_days']) => {
     const request: Overtime = { request_days };
@@ -25,7 +25,7 @@ test('overtime on one date is one day, however often it was asked for', () => {
   expect(range).toMatchObject({ from: '2025-03-02', to: '2025-03-04', days: 2 });
 });
 
-test('the hours of a day are minutes or a text', () => {
+test('the duration of a day comes as minutes or as a text', () => {
   const request_days = [
     { duration: 90 },
     { overtime_hours: '1:30' },

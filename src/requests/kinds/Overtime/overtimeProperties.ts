@@ -60,7 +60,7 @@ export function getOvertimeSummaryProperties(
   ];
 }
 
-/** What was asked for each day, when there are several. */
+/** The requested overtime of each day, if there are several entries. */
 export function getOvertimeDayProperties(details: RequestDetails): RequestDetailsProperty[] {
   const days = getRequestSource<OvertimeFacts>(details).request_days ?? [];
   if (days.length < 2) return [];
@@ -73,7 +73,7 @@ export function getOvertimeDayProperties(details: RequestDetails): RequestDetail
   });
 }
 
-/** How the overtime is made up for, and what that costs. */
+/** Kind of compensation, rate and total. */
 export function getOvertimeCompensationProperties(
   details: RequestDetails,
   t: Translate,

@@ -1,6 +1,8 @@
 import { toWesternDigits } from '@/utils/digits';
 
-/** Keeps the number of what was typed; a comma is a point, or 1,5 would become fifteen. */
+/**
+ * Removes everything but the number. Commas become points: without them, 1,5 would turn into 15.
+ */
 export const readRate = (text: string): string =>
   toWesternDigits(text)
     .replace(/[,٫]/g, '.')
@@ -8,7 +10,10 @@ export const readRate = (text: string): string =>
 
 const isRate = (text: string) => /^\d*\.?\d+$/.test(text) && Number(text) > 0;
 
-/** What a typed rate comes to; undefined while it is none. The service refuses "2.", which is a 2. */
+/**
+ * The rate to send; undefined if the text is not a valid one. "2." becomes "2", since the service
+ * refuses it.
+ */
 export function toRate(typed: string | null | undefined): string | undefined {
   const rate = typed?.replace(/\.$/, '');
   return rate && isRate(rate) ? rate : undefined;

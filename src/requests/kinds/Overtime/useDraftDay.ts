@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { askForDay, readDay } from '../../form/useDayRecord';
 import { type DayDraft, getDraftEntry } from './overtimeDays';
 
-/** The overtime that is being entered, with what the clock has recorded of its day. */
+/** The overtime that is being entered, completed from the attendance record of its day. */
 export function useDraftDay(employeeId: number, draft: DayDraft, withPunches: boolean) {
   const { t } = useTranslation();
   const params = askForDay(employeeId, draft.date, withPunches);

@@ -3,7 +3,7 @@ import { getRequestPolicies } from '@/data/requests/overtime/overtimeRequestActi
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Compensation } from './OvertimeValues';
 
-/** What the company gives for overtime: money, days off, or either. */
+/** The kinds of compensation that the company allows: paid overtime, time off in lieu, or both. */
 export function useOffers({
   employeeId,
   request,

@@ -11,7 +11,7 @@ type Form = { employeeId: number; request?: RequestDetails };
 /** Debounce: rates are typed digit by digit. */
 const PATIENCE = 1000;
 
-/** What the service would give for exactly this overtime. */
+/** Rate and total that the service calculates for this overtime. */
 export function useOvertimeReward(
   { employeeId, request }: Form,
   { days, compensation, rate }: OvertimeValues,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The value once it has stood for a while, and nothing while it changes. */
+/** A debounced value; undefined until it hasn't changed for `milliseconds`. */
 export function useSettled<Value>(value: Value, milliseconds: number): Value | undefined {
   const text = JSON.stringify(value);
   const [settled, setSettled] = useState<string>();

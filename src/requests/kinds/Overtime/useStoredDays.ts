@@ -6,7 +6,7 @@ import { nameShifts } from './overtimeDays';
 
 type Form = { employeeId: number; values: OvertimeValues };
 
-/** The days of a form, each with its own shift, and what has to be known for that. */
+/** The days of a form with their shifts, and the query for the records in which these are found. */
 export function useStoredDays({ employeeId, values: { days } }: Form) {
   const dates = days.flatMap(({ date, isShiftGuessed }) => (isShiftGuessed ? showDay(date) : []));
   const records = useAnswer(

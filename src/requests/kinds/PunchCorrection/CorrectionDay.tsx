@@ -10,7 +10,7 @@ import { type CorrectionFieldsProps, UNPROPOSED } from './CorrectionValues';
 
 type Props = CorrectionFieldsProps & { day: AttendanceDayRecord | undefined };
 
-/** Whose punches are wrong: those of one shift of one day. */
+/** Selects the day and the shift whose punches are corrected. */
 export function CorrectionDay({ correction, set, day }: Props) {
   const { t } = useTranslation();
   const today = useTodayDate().toDate();
@@ -24,7 +24,7 @@ export function CorrectionDay({ correction, set, day }: Props) {
         selectedDate={showDay(correction.date)}
         pickerDate={toDate(correction.date)}
         maximumDate={today}
-        // The calendar's shift is one of the day that it was chosen on.
+        // `shiftIndex` comes from the calendar and is valid only for the day pressed there.
         onConfirmDate={(date) =>
           set({ ...UNPROPOSED, date: toDay(date), shiftId: null, shiftIndex: 0 })
         }

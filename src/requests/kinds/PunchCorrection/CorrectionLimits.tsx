@@ -15,18 +15,18 @@ type Props = {
   limits: UseQueryResult<MissingPunchRequestLimits | null>;
 };
 
-/** What the company's rules leave of corrections, or why they leave none. */
+/** How many corrections the company's limits still allow, or why they allow none. */
 export function CorrectionLimits({ date, day, limits }: Props) {
   const { t } = useTranslation();
   function getContent() {
-    if (day.isLoading || limits.isFetching) {
+    if (day.isLoading || limits.isLoading) {
       return <Skeleton borderRadius="l" style={{ height: 152 }} />;
     }
     if (day.error) return <LoadFailure isSmall error={day.error} onRetry={day.retry} />;
     if (date && !day.record) {
       return <NoticeCard kind="warning" description={t('no_shift_data_available_for_this_date')} />;
     }
-    if (limits.error) {
+    if (limits.isLoadingError) {
       return <LoadFailure isSmall error={limits.error} onRetry={() => void limits.refetch()} />;
     }
     const notice = getCorrectionNotice(t, limits.data);

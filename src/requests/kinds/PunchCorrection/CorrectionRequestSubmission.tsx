@@ -31,16 +31,17 @@ export default function CorrectionRequestSubmission({ params }: RequestFormProps
       id: request?.id,
     },
   });
-  const isOpen = !!day.record && !limits.isFetching && !getCorrectionNotice(t, limits.data);
+  const isOpen = !!day.record && !limits.isLoading && !getCorrectionNotice(t, limits.data);
   const filed = getFiledCorrection(correction, day.record);
   const isComplete = (!!filed.in || !!filed.out) && filed.cause !== '';
   const reasons = CORRECTION_REASONS.map((id) => ({ id, label: t(id) }));
   return (
     <RequestForm
       form={form}
+      reads={[day.query, limits]}
       hasReason={false}
       hasAttachments={isOpen}
-      isSubmitDisabled={!isOpen || !isComplete}
+      isSubmitDisabled={!isOpen || !isComplete || day.query.isFetching || limits.isFetching}
       onSubmit={() => void form.submit(filed)}
     >
       <FormSection title={t('label.select_date_and_shift')}>
@@ -50,7 +51,7 @@ export default function CorrectionRequestSubmission({ params }: RequestFormProps
       {isOpen && day.record ? (
         <>
           <ProposedTimes
-            // A time that is being chosen belongs to its shift.
+            // Another day or shift discards the time that was being chosen.
             key={`${correction.date} ${correction.shiftId}`}
             correction={correction}
             set={set}

@@ -3,11 +3,11 @@ import type { ChosenShift } from '../../form/findShift';
 
 export type Side = 'in' | 'out';
 
-/** The time that a punch should have. */
+/** The proposed time of a punch. */
 export type Proposal = {
   /** "09:15 AM" */
   time: string;
-  /** "10 March, 2026 09:15 AM"; empty when the chosen punch doesn't say it. */
+  /** "10 March, 2026 09:15 AM"; empty when the chosen punch has no time. */
   moment: string;
   /** Id of the existing punch that is chosen; null for a time entered by hand. */
   logId: number | null;
@@ -33,14 +33,14 @@ export type CorrectionReason = (typeof CORRECTION_REASONS)[number];
 export type CorrectionValues = ChosenShift & {
   /** "YYYY-MM-DD" */
   date: string;
-  /** The service's record of the day. */
+  /** Id of the attendance record of the day. */
   recordId: number | null;
   /** Whether a side is to be corrected; null: when its punch is missing. */
   isInOpen: boolean | null;
   isOutOpen: boolean | null;
   in: Proposal | null;
   out: Proposal | null;
-  /** Empty until it is chosen; null: what was filed is no reason any more. */
+  /** Empty until it is chosen; null: the stored reason no longer exists. */
   cause: CorrectionReason | '' | null;
   justification: string;
 };
@@ -58,7 +58,7 @@ export const EMPTY_CORRECTION: CorrectionValues = {
   justification: '',
 };
 
-/** Set when another day or shift is chosen: proposals were made for the former one. */
+/** Clears the proposals when another day or shift is chosen. */
 export const UNPROPOSED = { isInOpen: null, isOutOpen: null, in: null, out: null } as const;
 
 export type CorrectionFieldsProps = {

@@ -17,7 +17,7 @@ import { getTimeWindow } from './timeWindows';
 
 type Props = CorrectionFieldsProps & { day: AttendanceDayRecord };
 
-/** The two punches of a shift, each with the time that it should have. */
+/** Clock-in and clock-out of a shift, each with its proposed time. */
 export function ProposedTimes({ correction, set, day }: Props) {
   const { t } = useTranslation();
   const [choice, setChoice] = useState(startChoice);
@@ -60,7 +60,12 @@ export function ProposedTimes({ correction, set, day }: Props) {
           shift={shift}
           window={getTimeWindow(getFiledCorrection(correction, day), day, side)}
           arrival={arrival}
-          onPropose={(proposal) => set({ [side]: proposal })}
+          onPropose={(proposal) =>
+            // Sets the side explicitly: by default, it would close once a punch has been recorded.
+            set(
+              side === 'in' ? { in: proposal, isInOpen: true } : { out: proposal, isOutOpen: true },
+            )
+          }
         />
       ) : null}
     </FormSection>

@@ -35,7 +35,7 @@ type Props = {
   onPropose: () => void;
 };
 
-/** One punch of a shift: what the clock has, and what it should have. */
+/** One punch of a shift, with its recorded and its proposed time. */
 export function PunchCorrectionBox({
   side,
   recorded,

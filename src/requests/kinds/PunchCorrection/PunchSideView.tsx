@@ -3,7 +3,7 @@ import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
 import { getPunchStatusColor } from '@/design-system/palette/attendanceColors';
 import { Typography } from '@/design-system/Typography/Typography';
 
-/** Whether somebody came or left. */
+/** Whether the punch is a clock-in or a clock-out. */
 export function PunchSideView({ punch }: { punch: AttendanceLog }) {
   const { backgroundColor, textColor } = getPunchStatusColor(punch.punch_type);
   return (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 
-/** Marks a punch that came late, went early or lies on the next day. */
+/** Marks a late arrival, an early departure or a punch on the next day. */
 export const PunchTypeView = ({ typeText }: { typeText: string }) => (
   <View style={styles.pill}>
     <Typography variant="labelSmall" style={styles.text}>

@@ -31,7 +31,7 @@ type Props = {
   recordId: number;
   shift: EmployeeShift | undefined;
   window: TimeWindow;
-  /** When the person came, as recorded or as proposed; empty while nobody knows. */
+  /** The recorded or proposed time of arrival; empty if there is none. */
   arrival: string;
   onPropose: (proposal: Proposal) => void;
 };
@@ -92,7 +92,8 @@ function TimeCorrection({
         {mode === 'manual' ? (
           <>
             <TimeWheel is12Hours value={time} onChange={(next) => change({ time: next })} />
-            {/* Above the wheel, they would push it away while it is turned. */}
+            {/* Below the wheel: above it, a new message would move the wheel while it is being
+                turned. */}
             <View role="status" style={styles.messages}>
               {isPossible ? null : (
                 <Typography appearance="stateDanger" align="center">

@@ -20,7 +20,7 @@ import {
 import { isPunchOnNextDay, proposePunch, proposeTime } from './proposals';
 import { isOnNextDay } from './timeWindows';
 
-/** What is null is not corrected. */
+/** A punch whose time is null is not corrected. */
 type MissingPunchRequestPayload = {
   missing_punch_request: {
     attendance_record_id: number | null;
@@ -36,7 +36,7 @@ type MissingPunchRequestPayload = {
   };
 };
 
-/** `getFiledCorrection` has added the record and left out what is not to be corrected. */
+/** Expects values from `getFiledCorrection`. */
 export const correctionForm: RequestFormSettings<
   CorrectionValues,
   MissingPunchRequestPayload,
@@ -69,7 +69,7 @@ export const correctionForm: RequestFormSettings<
   asksForReview: 'always',
 };
 
-/** What is still missing, which is said to who sends the form. */
+/** The first value that is missing, for the alert after "Submit". */
 function findCorrectionFault(correction: CorrectionValues): TranslationKey | undefined {
   if (!correction.date) return 'kindly_select_a_date';
   const proposals = [correction.in, correction.out].filter((proposal) => proposal !== null);
@@ -90,7 +90,7 @@ type CorrectionDetails = RequestDetails & {
   employee_shift?: Partial<EmployeeShift> | null;
 };
 
-/** What was proposed before: one of the day's punches, or a time that was entered by hand. */
+/** The proposal of the edited request: one of the day's punches, or a time entered by hand. */
 function proposeAgain(details: CorrectionDetails, side: Side): Proposal | null {
   const { in_time, employee_shift: shift } = details;
   const day = toDay(details.date);

@@ -6,7 +6,7 @@ import { isPunchOnNextDay, proposePunch } from './proposals';
 
 const shift = { id: 1, shift_start_time: '09:00 AM', shift_end_time: '05:00 PM' };
 
-test('a clock-in that only the day knows is shown, and is still missing from its shift', () => {
+test('a clock-in recorded for the day but not for its shift is shown, and can be corrected', () => {
   const day = { in_time: '07:00 AM', employee_shifts: [shift] };
   expect(getRecordedPunches(day, shift)).toMatchObject({
     in: { time: '07:00 AM', isOff: false },
@@ -15,14 +15,14 @@ test('a clock-in that only the day knows is shown, and is still missing from its
   expect(getOpenSides(EMPTY_CORRECTION, day, shift)).toEqual({ in: true, out: true });
 });
 
-test("a day's own times are no shift's where there are several", () => {
+test('with several shifts, the times recorded for the day are not used for any of them', () => {
   const evening = { id: 2, in_time: '03:51 PM' };
   const day = { in_time: '03:51 PM', out_time: '12:21 PM', employee_shifts: [shift, evening] };
   expect(getRecordedPunches(day, evening).out.time).toBeUndefined();
   expect(getRecordedPunches(day, shift).in.time).toBeUndefined();
 });
 
-test('a changed correction keeps the times that were proposed', () => {
+test('an edited correction keeps the proposed times', () => {
   const request = {
     date: '2026-03-08',
     in_time: '10:15 PM',
@@ -38,7 +38,7 @@ test('a changed correction keeps the times that were proposed', () => {
   });
 });
 
-test('a changed correction still names the punch that it proposed', () => {
+test('an edited correction keeps the id of the proposed punch', () => {
   const punch = { id: 1440, punch_time: '05:04 PM', reporting_method: 'geofencing' };
   const request = { date: '2026-03-08', in_time: '09:00 AM', out_time: '05:04 PM' };
   const recorded = { in_time_log: { ...punch, punch_time: '09:20 AM' }, out_time_log: punch };
@@ -55,7 +55,7 @@ test.each([
   ['11 March, 2026', true],
   ['2026-03-11', true],
   ['', false],
-])('a punch of "%s" is one of the day after: %s', (date, isNextDay) => {
+])('a punch with the date "%s" is on the next day: %s', (date, isNextDay) => {
   const place = { day: '2026-03-10', side: 'out', arrival: '' } as const;
   expect(isPunchOnNextDay({ id: 1, date, punch_time: '06:21 AM' }, place)).toBe(isNextDay);
 });
@@ -65,7 +65,7 @@ test.each([
   ['11:30 PM', false, '10 March, 2026 11:30 PM'],
   ['06:21 AM', true, '11 March, 2026 06:21 AM'],
 ])(
-  'at night a punch at %s that doesn’t say its day is one of the next: %s',
+  'in a night shift, a punch at %s without a date is on the next day: %s',
   (time, isNextDay, moment) => {
     const punch = { id: 1, punch_time: time };
     const shift = { id: 1, shift_start_time: '10:00 PM', shift_end_time: '06:00 AM' };
@@ -75,7 +75,7 @@ test.each([
   },
 );
 
-test('by day all punches are of the corrected day, also those before the arrival', () => {
+test('in a day shift, a punch before the arrival is on the same day', () => {
   const shift = { id: 1, shift_start_time: '08:30 AM', shift_end_time: '05:30 PM' };
   const place = { day: '2026-03-10', side: 'out', arrival: '09:00 AM', shift } as const;
   expect(isPunchOnNextDay({ id: 1, punch_time: '08:55 AM' }, place)).toBe(false);

@@ -3,10 +3,10 @@ import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
 import { findShift } from '../../form/findShift';
 import type { CorrectionValues, Side } from './CorrectionValues';
 
-/** A punch as the clock has it; `isOff` when it came late or went early. */
+/** A recorded punch; `isOff` marks a late arrival or an early departure. */
 export type RecordedPunch = { time?: string | null; log?: AttendanceLog | null; isOff: boolean };
 
-/** A day without work has punches of its own, and nobody can be late on it. */
+/** On a day off, the punches are those of the day itself, and none counts as late or early. */
 function getShiftPunches(
   day: AttendanceDayRecord | undefined,
   shift: EmployeeShift | undefined,
@@ -29,13 +29,15 @@ function getShiftPunches(
 
 export const isRecorded = ({ time, log }: RecordedPunch) => !!time || !!log?.punch_time;
 
-/** What is known of somebody's coming and going: the day says it where its only shift doesn't. */
+/**
+ * The recorded punches of the shift. If it is the only one, missing punches are taken from the day.
+ */
 export function getRecordedPunches(
   day: AttendanceDayRecord | undefined,
   shift: EmployeeShift | undefined,
 ): Record<Side, RecordedPunch> {
   const punches = getShiftPunches(day, shift);
-  // Of several shifts, the day's own times may be another one's.
+  // With several shifts, the times of the day may belong to another one.
   if ((day?.employee_shifts?.length ?? 0) > 1) return punches;
   const ofDay = getShiftPunches(day, undefined);
   return {
@@ -48,7 +50,7 @@ export function getRecordedPunches(
 export const canCorrectOut = (shift: EmployeeShift | undefined) =>
   shift?.is_shift_got_ended !== false;
 
-/** Which punches are to be corrected: as chosen, else those that the shift itself lacks. */
+/** Which punches are to be corrected: as chosen, otherwise those that the shift lacks. */
 export function getOpenSides(
   { isInOpen, isOutOpen }: CorrectionValues,
   day: AttendanceDayRecord | undefined,

@@ -48,9 +48,9 @@ export function getCorrectionNotice(t: Translate, limits: Limits): Notice | unde
 export function getDeadline(t: Translate, from: string, limits: Limits): Notice | undefined {
   if (!limits?.submission_window_limit_enabled) return undefined;
   const last = dayjs(from).add(limits.submission_window_days_limit ?? 0, 'day');
-  // In one piece: a Latin date broken over two Arabic lines reads in the wrong order.
+  // Not breakable: a Latin date on two lines of an Arabic text would be in the wrong order.
   const day = keepLeftToRight(formatInEnglish(last, 'dddd, DD MMM YYYY').replaceAll(' ', '\u00a0'));
-  // The Arabic sentence leaves no blank before its date.
+  // The Arabic text has no space before this placeholder.
   const date = isLocaleIsAR() ? ` ${day}` : day;
   const count = roundDays(limits.remaining_window_days_limit);
   return {

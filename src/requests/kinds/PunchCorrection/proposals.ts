@@ -27,7 +27,7 @@ export function proposeTime(t: Translate, day: string, time: Date, isNextDay: bo
   };
 }
 
-/** Another of the day's punches in the place of the recorded one. */
+/** Proposes another recorded punch of the day instead of a time. */
 export function proposePunch(day: string, punch: AttendanceLog, isNextDay: boolean): Proposal {
   const { id, punch_time: time } = punch;
   const date = punch.date || writeDay(day, isNextDay);
@@ -43,7 +43,7 @@ export function proposePunch(day: string, punch: AttendanceLog, isNextDay: boole
 
 type Place = { day: string; side: Side; arrival: string; shift?: ShiftTimes | null };
 
-/** Shifts that pass midnight have punches of two days, and some of them don't say which is theirs. */
+/** For night shifts, whose punches are on two days and may come without a date. */
 export function isPunchOnNextDay(
   { date, punch_time: time }: AttendanceLog,
   { day, side, arrival, shift }: Place,

@@ -13,7 +13,7 @@ import type { RequestDetailsProperty } from '../../details/properties/RequestDet
 import { withValues } from '../../details/properties/withValues';
 import { getPunchCorrectionLogTypeKey } from './getPunchCorrectionLogTypeKey';
 
-/** How and where a punch came about. */
+/** How and where a punch was recorded. */
 export type PunchLog = {
   reporting_method?: string | null;
   reporting_method_i18n?: string | null;
@@ -52,7 +52,7 @@ export function getPunchCorrectionSummaryProperties(
   ];
 }
 
-/** The times that would stand in the record. */
+/** The proposed times. */
 export function getProposedCorrectionItems(
   details: RequestDetails,
   t: Translate,

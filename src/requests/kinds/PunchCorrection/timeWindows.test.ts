@@ -11,7 +11,7 @@ const propose = (time: string) => ({ time }) as Proposal;
 
 type Shift = typeof office & { in_time?: string; out_time?: string };
 
-/** Asks as the screen does: a clock-out before the clock-in lies on the next day. */
+/** As on the screen, a clock-out before the clock-in is on the next day. */
 const isPossible = (
   side: Side,
   shifts: Shift[],
@@ -37,7 +37,7 @@ test.each<[boolean, Side, Shift[], string, Parameters<typeof isPossible>[3]]>([
   [true, 'in', [office], '11:58 PM', {}],
   [true, 'in', [{ ...office, out_time: '05:00 PM' }], '04:59 PM', {}],
   [false, 'in', [{ ...office, out_time: '05:00 PM' }], '05:00 PM', {}],
-  // A day and a night at work.
+  // The clock-out is 24 hours after the clock-in.
   [true, 'out', [{ ...office, ...came }], '09:00 AM', { arrival: '09:00 AM' }],
   [true, 'out', [{ ...office, ...came }], '05:10 PM', { arrival: '09:00 AM' }],
   [true, 'out', [{ ...night, in_time: '10:02 PM' }], '06:05 AM', { arrival: '10:02 PM' }],
@@ -46,7 +46,7 @@ test.each<[boolean, Side, Shift[], string, Parameters<typeof isPossible>[3]]>([
   [false, 'out', [{ ...night, in_time: '12:30 AM' }], '12:10 AM', { arrival: '12:30 AM' }],
   [true, 'in', [night], '12:20 AM', {}],
   [true, 'in', [morning, night], '12:20 AM', { shiftId: 2 }],
-  // Who came after midnight came earlier, or not quite so late.
+  // An arrival after midnight can be corrected to a time before or after midnight.
   [true, 'in', [{ ...night, in_time: '12:30 AM', out_time: '06:05 AM' }], '10:02 PM', {}],
   [true, 'in', [{ ...night, in_time: '12:30 AM', out_time: '06:05 AM' }], '12:10 AM', {}],
   [
@@ -78,7 +78,7 @@ test.each<[Side, string, string, boolean]>([
   },
 );
 
-test('the message names the ends that there are', () => {
+test('the message names only the limits that the window has', () => {
   const say = (...[side, shifts, changes]: [Side, Shift[], object?]) =>
     getWindowMessage(
       (key) => key,

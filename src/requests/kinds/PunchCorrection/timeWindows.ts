@@ -11,8 +11,8 @@ import { findShift } from '../../form/findShift';
 import type { CorrectionValues, Side } from './CorrectionValues';
 
 /**
- * Where a corrected time has to lie, both ends excluded, in minutes of the day; later ones than 1439
- * belong to the next day.
+ * Allowed times for a punch, without both limits, in minutes of the day. Minutes above 1439 are on
+ * the next day.
  */
 export type TimeWindow = {
   minTime: number;
@@ -28,13 +28,19 @@ const NO_END = 2 * MINUTES_IN_DAY - 1;
 type Text = string | null | undefined;
 const firstOf = (...texts: Text[]) => convertTimeStringToMinutes(texts.find((text) => text));
 
-/** Before the first of these departures; where nobody knows of one, until the shift's day is over. */
+/**
+ * Upper limit for a clock-in: the first departure that is given, otherwise the end of the shift's
+ * day.
+ */
 function getLatestArrival(shift: EmployeeShift | undefined, ...departures: Text[]): number {
   if (departures.some((text) => text)) return firstOf(...departures);
   return isNightShift(shift) ? NO_END : MINUTES_IN_DAY - 1;
 }
 
-/** An end before the start lies on the next day, also for somebody who came after midnight. */
+/**
+ * Moves an upper limit before the arrival to the next day. An arrival after midnight of a night
+ * shift doesn't count here, but the start of the shift does.
+ */
 function settleEnd(end: number, shift: EmployeeShift | undefined): number {
   const arrival = isAfterMidnight(shift?.in_time, shift) ? '' : shift?.in_time;
   const start = firstOf(arrival, shift?.shift_start_time);
@@ -42,7 +48,10 @@ function settleEnd(end: number, shift: EmployeeShift | undefined): number {
   return isSettled ? end : end + MINUTES_IN_DAY;
 }
 
-/** The first of these times, of which the shift's own may lie after midnight. */
+/**
+ * Lower limit for a clock-out: the first time that is given, moved to the next day if it is after
+ * midnight of a night shift.
+ */
 function getEarliestEnd(shift: EmployeeShift | undefined, ...texts: Text[]): number {
   const arrival = texts.find((text) => text);
   return firstOf(arrival) + (isAfterMidnight(arrival, shift) ? MINUTES_IN_DAY : 0);
@@ -143,15 +152,15 @@ export function isNightShift(shift: ShiftTimes | null | undefined): boolean {
   return !!start && !!end && convertTimeStringToMinutes(end) < convertTimeStringToMinutes(start);
 }
 
-/** In a shift that passes midnight, what lies before its end lies after midnight. */
+/** In a night shift, times before its end are after midnight. */
 const isAfterMidnight = (time: Text, shift: ShiftTimes | null | undefined): boolean =>
   !!time &&
   isNightShift(shift) &&
   convertTimeStringToMinutes(time) < convertTimeStringToMinutes(shift?.shift_end_time);
 
 /**
- * Somebody may come to a night shift after midnight. Who leaves before the time of their arrival, or
- * at that very time, does so on the next day.
+ * A clock-in is on the next day if it is after midnight of a night shift. A clock-out is on the
+ * next day if its clock-in is, or if it isn't later than the clock-in.
  */
 export function isOnNextDay(
   side: Side,

@@ -9,7 +9,7 @@ import { usePayrun } from '../../details/usePayrun';
 import { PayrollOverView } from './PayrollOverView';
 import { PayrollRejectedBanner } from './PayrollRejectedBanner';
 
-/** A total that isn't there, as the service writes it. */
+/** For missing totals, in the format of the service. */
 const NOTHING = '0.0';
 
 /** A month's salaries, before they are paid. */

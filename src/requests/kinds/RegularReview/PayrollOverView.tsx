@@ -30,11 +30,11 @@ const ADDITIONS = { icon: IconEnum.Plus, ...badges.additions };
 const OUTSOURCING = { icon: IconEnum.Minus, ...badges.outsourcing };
 const DEDUCTIONS = { icon: IconEnum.Minus, ...badges.deductions };
 
-/** What a pay run costs, and of what that is made up. */
+/** The total cost of a pay run and its parts. */
 export function PayrollOverView({ totalPayables, currencyCode, ...totals }: Props) {
   const { t } = useTranslation();
   const { formatAmount, getCurrencySymbol } = useOrganizationCurrency();
-  // Among Arabic, a sign would else go to the other end of its number.
+  // In an Arabic text, the sign would otherwise move behind its number.
   const write = (amount: Total, sign = '') =>
     `${keepLeftToRight(sign + formatAmount(amount, currencyCode))} ${getCurrencySymbol(currencyCode)}`.trim();
   const parts = [

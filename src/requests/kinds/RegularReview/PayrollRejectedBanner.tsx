@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { reason?: string | null; style?: StyleProp<ViewStyle> };
 
-/** Above a payroll that will not be paid as it is. */
+/** Says that the payroll was rejected, and why. */
 export function PayrollRejectedBanner({ reason, style }: Props) {
   const { t } = useTranslation();
   return (

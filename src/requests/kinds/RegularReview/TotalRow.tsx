@@ -6,7 +6,7 @@ type Props = {
   label: string;
   badge: { icon: string; ink: string; ground: string };
   amount: string;
-  /** Finds the amount in the ring above. */
+  /** The colour that the amount has in the ring above. */
   color?: string;
 };
 

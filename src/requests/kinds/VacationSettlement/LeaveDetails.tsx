@@ -12,7 +12,7 @@ const getDays = (t: Translate, days: number | null = null) => {
   return `${days || ''} ${t(isOne ? 'label.day' : 'create_label.days')}`.trim();
 };
 
-/** "04 Jan, 2027", as the day of the request above it. */
+/** "04 Jan, 2027", the format of the request's date above. */
 const getDateRow = (
   period: TranslationKey,
   labelKey: TranslationKey,
@@ -40,7 +40,7 @@ type Props = Record<
   readonly DaysTransaction[]
 >;
 
-/** For which days the salary is paid: those worked before the leave, and the leave itself. */
+/** The days for which the salary is paid: those worked before the leave, and the leave itself. */
 export function LeaveDetails({ workingDaysTransaction, vacationDaysTransaction }: Props) {
   const { t } = useTranslation();
   return (

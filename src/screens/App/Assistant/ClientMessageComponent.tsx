@@ -13,7 +13,7 @@ type Props = {
 
 const LANGUAGES = { ar: 'label.arabic_switcher', en: 'label.english' } as const;
 
-/** The person's side of the chat: a question, or once the choice of the assistant's language. */
+/** A question of the person, or the buttons that choose the assistant's language. */
 export function ClientMessageComponent({ entry, onChooseLanguage }: Props) {
   const { t } = useTranslation();
   const [isChosen, setIsChosen] = useState(false);

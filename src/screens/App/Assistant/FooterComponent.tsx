@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { MessageInput } from '@/components/fields/MessageInput/MessageInput';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { hasTags } from '@/data/assistant/assistantChatUtils';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Input } from '@/design-system/Input/Input';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,14 +12,14 @@ import { alerts } from '@/platform/alerts';
 
 type Props = {
   isOpen: boolean;
-  /** An answer is awaited. Who can't wait sends the next question by the keyboard. */
+  /** Disables the send button while an answer is loading. The keyboard's return key still sends. */
   isInputDisabled: boolean;
   sendMessage: (question: string) => boolean;
 };
 
 const LONGEST = 400;
 
-/** Where questions are typed. They stay there until they can be sent. */
+/** The input for questions. Its text stays until it has been sent. */
 export function FooterComponent({ isOpen, isInputDisabled, sendMessage }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
@@ -33,15 +33,13 @@ export function FooterComponent({ isOpen, isInputDisabled, sendMessage }: Props)
   return (
     <FooterBar>
       <View style={styles.row}>
-        <Input
+        <MessageInput
           accessibilityLabel={t('label.message...')}
           placeholder={t('label.message...')}
           maxLength={LONGEST}
           value={text}
           onChangeText={setText}
-          submitBehavior="submit"
-          returnKeyType="send"
-          onSubmitEditing={send}
+          onSend={send}
           style={layoutSharedStyles.flex}
         />
         <Button
@@ -60,6 +58,6 @@ export function FooterComponent({ isOpen, isInputDisabled, sendMessage }: Props)
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   note: { marginTop: 8 },
 });

@@ -26,7 +26,7 @@ const LIMITS = [
 
 type Props = {
   isVisible: boolean;
-  /** Greets whoever opens the chat for the first time, and leaves the rest for later. */
+  /** Greets people on their first visit, with the first page only. */
   isWelcome: boolean;
   onClose: () => void;
 };

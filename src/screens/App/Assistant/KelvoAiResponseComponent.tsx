@@ -13,22 +13,22 @@ import { LoadingDots } from './LoadingDots';
 
 type Props = { entry: AssistantChatMessage; onRate: (value: Feedback) => void };
 
-/** What the assistant says. Its Markdown becomes HTML, of which only what is harmless is drawn. */
+/**
+ * An answer of the assistant. Its Markdown becomes HTML, which is cleaned before it is rendered.
+ */
 export function KelvoAiResponseComponent({ entry, onRate }: Props) {
   const { theme } = useAppContext();
   const { message, messageId, showLoader, showFeedbackOptions, feedbackValue } = entry;
+  const html = marked.parse(message, { async: false });
   return (
     <View style={styles.row}>
       <Avatar variant="icon" icon={IconEnum.WandMagicSparkles} color="blue" size="s" />
-      <View style={styles.column}>
+      <View style={[styles.column, html.includes('<table') && styles.wide]}>
         <View style={[styles.bubble, { backgroundColor: theme.WHITE, borderColor: theme.BORDER }]}>
           {showLoader ? (
             <LoadingDots />
           ) : (
-            <MemoizedRenderHtml
-              source={{ html: marked.parse(message, { async: false }) }}
-              linkColor={appColors.PRIMARY500}
-            />
+            <MemoizedRenderHtml source={{ html }} linkColor={appColors.PRIMARY500} />
           )}
         </View>
         {showFeedbackOptions ? (
@@ -41,7 +41,7 @@ export function KelvoAiResponseComponent({ entry, onRate }: Props) {
 
 function Thumbs({ value: kept, onRate }: { value?: Feedback; onRate: Props['onRate'] }) {
   const { t } = useTranslation();
-  // What the person thinks stays, also when the service doesn't take it.
+  // The rating stays visible even if it couldn't be sent.
   const [value, setValue] = useState(kept);
   const labels = { like: t('label.like'), dislike: t('label.dislike') };
   return (
@@ -56,7 +56,7 @@ function Thumbs({ value: kept, onRate }: { value?: Feedback; onRate: Props['onRa
             variant={isChosen ? 'primary' : 'tertiary'}
             accessibilityLabel={labels[choice]}
             accessibilityState={{ selected: isChosen, disabled: value !== undefined }}
-            // The look of a button that is switched off would hide what was chosen.
+            // The chosen button isn't disabled, because that look would hide the choice.
             disabled={value !== undefined && !isChosen}
             onPress={() => {
               if (value) return;
@@ -74,8 +74,10 @@ function Thumbs({ value: kept, onRate }: { value?: Feedback; onRate: Props['onRa
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   column: { maxWidth: '70%', gap: 4 },
+  // Tables get the full width, because words would break in narrow columns.
+  wide: { flex: 1, maxWidth: '100%' },
   bubble: { borderWidth: 1, borderRadius: 16, borderStartStartRadius: 4, padding: 12 },
-  // Each is smaller than a finger.
+  // The buttons are smaller than a finger, so they need a gap.
   thumbs: { flexDirection: 'row', gap: 12 },
   turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -21,7 +21,7 @@ import { FooterComponent } from './FooterComponent';
 import { KelvoAiInfoSheet } from './KelvoAiInfoSheet';
 import { KelvoAiResponseComponent } from './KelvoAiResponseComponent';
 
-/** A talk with the company's assistant. */
+/** The chat with the company's assistant. */
 export default function KelvoAiScreen({ route }: ScreenProps<'KelvoAiScreen'>) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
@@ -70,7 +70,7 @@ export default function KelvoAiScreen({ route }: ScreenProps<'KelvoAiScreen'>) {
           onPrimaryActionPress={chat.reload}
         />
       ) : null}
-      {/* Stays mounted through troubles: what was typed isn't lost. */}
+      {/* Hidden and not unmounted during an error, so that the typed text isn't lost. */}
       <View style={chat.hasTrouble ? styles.hidden : layoutSharedStyles.flex}>
         <ScrollView
           ref={list}

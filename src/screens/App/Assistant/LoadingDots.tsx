@@ -6,7 +6,7 @@ import { motion } from '@/platform/motion';
 const DOTS = [0, 1, 2];
 const STEP = 300;
 
-/** An answer is on its way. */
+/** Animated dots while an answer is loading. */
 export function LoadingDots() {
   const [step, setStep] = useState(0);
   useEffect(() => {

@@ -24,6 +24,7 @@ import { useAttendanceRefresh } from './useAttendanceRefresh';
 import { useCalendarDetails } from './useCalendarDetails';
 import { useCurrentRecords } from './useCurrentRecords';
 import { useDayActions } from './useDayActions';
+import { useRefusal } from './useRefusal';
 
 /** The same in every state: a browser builds everything anew when there is another header. */
 const TABS_PLACE = [1];
@@ -57,6 +58,9 @@ export function AttendanceOf({ employee, isOpened }: Props) {
   // Counters, holidays, a third tab and a banner would push aside what a finger is aiming at.
   const isAwaited = details.isAwaited || reminder.isAwaited;
 
+  const beginAnew = () => setPeriod({ ...startPeriod(), calendarType });
+  useRefusal(records.error ?? calendar.error, beginAnew);
+
   const changeType = (chosen: CalendarType) => {
     if (chosen === calendarType) return;
     setPeriod({ ...period, calendarType: chosen, week: 0 });
@@ -81,6 +85,7 @@ export function AttendanceOf({ employee, isOpened }: Props) {
         <AttendanceReport
           employee={employee}
           period={period}
+          onRefused={beginAnew}
           filterRecords={(filter) => {
             setRecordFilterText(filter);
             setTab(CustomTab.Tab1);

@@ -27,8 +27,8 @@ export function RecordsView({ tab, period, employeeId, calendar, records, ...oth
   if (tab === CustomTab.Tab1) {
     return (
       <LoadedPart query={records}>
-        {({ data = {} }) => (
-          <Records data={data} period={period} employeeId={employeeId} {...others} />
+        {({ data }) => (
+          <Records data={data ?? {}} period={period} employeeId={employeeId} {...others} />
         )}
       </LoadedPart>
     );

@@ -1,13 +1,13 @@
+import { AttachmentBadge } from '@/components/fields/Attachments/AttachmentBadge';
 import type { AnnouncementRecord } from '@/data/announcements/AnnouncementRecipient';
 import { AnnouncementPriority } from '@/data/announcements/announcementEnums';
-import { Badge, type BadgeProps } from '@/design-system/Badge/Badge';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
+import type { BadgeProps } from '@/design-system/Badge/Badge';
 import { type Translate, t as translate } from '@/i18n/i18n';
 
-/** There is no chip without a text. */
+/** Without a text, no chip is shown. */
 type AnnouncementPriorityChip = { text?: string; appearance: BadgeProps['appearance'] };
 
-/** What sets an announcement apart from the ordinary ones. */
+/** The chip of a follow-up, or of an announcement whose priority isn't normal. */
 export function getAnnouncementPriorityChip(
   { is_follow_up, priority_level, priority_level_i18n }: AnnouncementRecord,
   t: Translate = translate,
@@ -24,8 +24,8 @@ type Props = { hasFile?: boolean; hasImage?: boolean };
 export function AnnouncementAttachmentBadges({ hasFile, hasImage }: Props) {
   return (
     <>
-      {hasFile ? <Badge variant="secondary" iconLeading={IconEnum.Paperclip} /> : null}
-      {hasImage ? <Badge variant="secondary" iconLeading={IconEnum.Image} /> : null}
+      {hasFile ? <AttachmentBadge /> : null}
+      {hasImage ? <AttachmentBadge isPicture /> : null}
     </>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { UnreadDot } from '@/components/lists/UnreadDot/UnreadDot';
 import { Badge, type BadgeProps } from '@/design-system/Badge/Badge';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -17,9 +18,9 @@ type Props = {
   chipText?: string;
   chipAppearance?: BadgeProps['appearance'];
   chipIconLeading?: string;
-  /** Beside the chip. */
+  /** Shown beside the chip. */
   trailing?: ReactNode;
-  /** Its arrow promises a way on. */
+  /** Shows an arrow, which says that a press opens another screen. */
   leadsOn?: boolean;
   onPress: () => void;
 };
@@ -47,7 +48,7 @@ export function InboxListRow({
       >
         <View style={styles.texts}>
           <View style={styles.head}>
-            {isUnread ? <Badge dot appearance="success" style={styles.dot} /> : null}
+            {isUnread ? <UnreadDot /> : null}
             <Typography
               variant="titleSmall"
               appearance="secondary"
@@ -97,7 +98,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.85 },
   texts: { flex: 1, gap: 4 },
   head: { flexDirection: 'row', gap: 8 },
-  // In the middle of the first line.
-  dot: { marginTop: 6 },
   chips: { flexDirection: 'row', gap: 4, marginTop: 4 },
 });

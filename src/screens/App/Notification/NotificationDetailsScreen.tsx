@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { AttachmentBadge } from '@/components/fields/Attachments/AttachmentBadge';
 import { AttachmentItem } from '@/components/fields/Attachments/AttachmentItem';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { MemoizedRenderHtml } from '@/components/messages/MemoizedRenderHtml/MemoizedRenderHtml';
@@ -8,7 +9,6 @@ import {
   getNotificationItemType,
 } from '@/data/notifications/notificationCategories';
 import { Badge } from '@/design-system/Badge/Badge';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Image } from '@/design-system/Image/Image';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -16,7 +16,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { isAttachmentTypeImage } from '@/utils/isAttachmentTypeImage';
 import { getNotificationChipIconLeading, getNotificationChipText } from './notificationChips';
 
-/** A notification that leads nowhere else, in full. */
+/** Shows a notification in full when there is no other screen that it could open. */
 export default function NotificationDetailsScreen({
   route,
 }: ScreenProps<'NotificationDetailsScreen'>) {
@@ -46,12 +46,7 @@ export default function NotificationDetailsScreen({
               iconLeading={getNotificationChipIconLeading(type, category)}
             />
           ) : null}
-          {attachment && (
-            <Badge
-              variant="secondary"
-              iconLeading={isPicture ? IconEnum.Image : IconEnum.Paperclip}
-            />
-          )}
+          {attachment && <AttachmentBadge isPicture={isPicture} />}
         </View>
         {title ? (
           <Typography variant="titleMedium" appearance="secondary">

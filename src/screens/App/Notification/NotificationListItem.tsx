@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import { AttachmentBadge } from '@/components/fields/Attachments/AttachmentBadge';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { InboxNotification } from '@/data/notifications/InboxNotification';
 import {
@@ -7,8 +8,6 @@ import {
 } from '@/data/notifications/notificationCategories';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { isUnsupportedSpendRequestType } from '@/data/spend/spendRequests';
-import { Badge } from '@/design-system/Badge/Badge';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { notBefore } from '@/utils/getAge';
 import { stripHtml } from '@/utils/stripHtml';
@@ -44,9 +43,7 @@ export function NotificationListItem({ item, isFirst, isUnread, onOpened, now }:
       chipText={getNotificationChipText(item, t)}
       chipAppearance={getNotificationChipAppearance(type)}
       chipIconLeading={getNotificationChipIconLeading(type, item.category)}
-      trailing={
-        item.attachment ? <Badge variant="secondary" iconLeading={IconEnum.Paperclip} /> : null
-      }
+      trailing={item.attachment ? <AttachmentBadge /> : null}
       leadsOn={!isUnsupportedSpendRequestType(item.data?.sub_type)}
       onPress={() => {
         onOpened(item.id);

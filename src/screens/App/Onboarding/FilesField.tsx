@@ -16,7 +16,7 @@ import type { StepField } from './StepField';
 
 const LIMIT = 10;
 
-/** A paper of several pages is sent with less about each. */
+/** For a document with several files, the service expects only content and file name. */
 const toAttachmentValue = (
   { fileName, base64, type }: PickedAttachment,
   isSingle: boolean,
@@ -26,11 +26,11 @@ const toAttachmentValue = (
   ...(isSingle ? { name: fileName, content_type: type } : {}),
 });
 
-/** Four characters stand for three bytes. */
+/** In Base64, four characters encode three bytes. */
 const getSize = ({ data }: OnboardingAttachmentValue) =>
   ((data.length - data.indexOf(',') - 1) * 3) / 4;
 
-/** One paper, or several pages of it, each with its content. */
+/** Takes one file or several, depending on the kind of the field. */
 export function FilesField({ field }: { field: StepField }) {
   const { t } = useTranslation();
   const { value, setValue, ref, error } = useFormField({ name: field.name });
@@ -39,7 +39,10 @@ export function FilesField({ field }: { field: StepField }) {
   const toFiles = (given: unknown) => getCompleteFiles(isSingle ? [given] : given);
   const files = toFiles(value);
 
-  /** Several files may be ready before the form is drawn again, so each change begins with what it holds. */
+  /**
+   * Several files may be read before the next render, so each change starts from the form's current
+   * value.
+   */
   function change(by: (present: OnboardingAttachmentValue[]) => OnboardingAttachmentValue[]) {
     const changed = by(toFiles(getValues(field.name)));
     setValue(isSingle ? (changed[0] ?? null) : changed);

@@ -13,13 +13,13 @@ import { OnboardingSteps } from './OnboardingSteps';
 import { OnboardingSuccess } from './OnboardingSuccess';
 import { useOnboardingForm } from './useOnboardingForm';
 
-/** Takes a new hire through everything that the company wants to know. */
+/** The onboarding form of a new hire, step by step. */
 export default function OnboardingFormScreen({ route }: ScreenProps<'OnboardingFormScreen'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [isSubmitted, setIsSubmitted] = useState(false);
   const { steps, lists, query } = useOnboardingForm();
-  // The way back leads to what was just handed in.
+  // After submitting, "back" would lead to the submitted form.
   useBackHandler(() => true, isSubmitted);
   if (isSubmitted) return <OnboardingSuccess />;
 

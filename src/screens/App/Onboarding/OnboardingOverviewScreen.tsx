@@ -12,7 +12,7 @@ import { SettingsButton } from './SettingsButton';
 import { StepOverview } from './StepOverview';
 import { useNewHire } from './useNewHire';
 
-/** What the company is going to ask, so that the papers can be at hand. */
+/** Lists what the form will ask for, so that people can get their documents ready. */
 export default function OnboardingOverviewScreen() {
   const { t } = useTranslation();
   const navigation = useOnboardingNavigation();

@@ -12,7 +12,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** What somebody may need before they are let in. */
+/** The settings that are available during the onboarding. */
 export default function OnboardingSettings() {
   const { t } = useTranslation();
   const language = useChangeLanguage({ isSentAgain: true });

@@ -16,7 +16,7 @@ type Props = {
   onSubmitted: () => void;
 };
 
-/** Where the person is, kept like an answer. */
+/** Name of the draft that stores the current step. */
 const PLACE = 'onboarding form.step';
 
 const isComplete = (step: FormStep) => {
@@ -26,8 +26,8 @@ const isComplete = (step: FormStep) => {
 };
 
 /**
- * Where the person left off. An earlier step comes first when something is missing there: a paper that
- * the device could not keep, or a question that the company has added.
+ * Returns the step at which the person stopped. An earlier step comes first if an answer is missing
+ * there: a file that the device could not store, or a question that the company has added.
  */
 function findPlace(steps: readonly FormStep[]): unknown {
   const place = recallDraft(PLACE);
@@ -35,7 +35,7 @@ function findPlace(steps: readonly FormStep[]): unknown {
   return steps.slice(0, Math.max(index, 0)).find((step) => !isComplete(step))?.key ?? place;
 }
 
-/** One step at a time. */
+/** Shows one step of the form at a time. */
 export function OnboardingSteps({ steps, lists, startAt, onSubmitted }: Props) {
   const [key, setKey] = useState(() => startAt ?? findPlace(steps));
   const index = Math.max(
@@ -59,7 +59,8 @@ export function OnboardingSteps({ steps, lists, startAt, onSubmitted }: Props) {
   return (
     <StepView step={index} style={layoutSharedStyles.flex}>
       <StepForm
-        // The answers are read again once the inputs, and how the service writes calling codes, are known.
+        // Mounted again when the fields or the calling code have loaded, because the form reads the
+        // stored answers only once.
         key={`${step.key} ${step.fields.length} ${getStartCode(step)}`}
         steps={steps}
         index={index}

@@ -10,12 +10,12 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SettingsButton } from './SettingsButton';
 
-/** All there is to see while the company reads what was sent. */
+/** Shown while the company reviews the submitted form. */
 export function OnboardingSuccess() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useOnboardingNavigation();
-  // Who comes back wants to know whether they are in.
+  // When the person returns to the client, the company may have approved the form.
   useAppRestoredFromBackground(() => {
     if (navigation.isFocused()) void dispatch(getUser({}));
   });

@@ -1,7 +1,7 @@
-/** How a field is filled in, and with that what it must hold. */
+/** The kind of a field decides on its input and its validation. */
 export type FieldKind =
   | 'text'
-  /** The number of a document, for example: it may hold letters, but its digits are Western ones. */
+  /** For example the number of a document: letters and digits, which are sent as Western digits. */
   | 'code'
   | 'longText'
   | 'number'
@@ -16,7 +16,7 @@ export type FieldKind =
   | 'file'
   | 'files';
 
-/** One input of a step, ready to be drawn. */
+/** A field of a step, ready to be rendered. */
 export type StepField = {
   name: string;
   kind: FieldKind;
@@ -24,13 +24,13 @@ export type StepField = {
   placeholder?: string;
   isRequired: boolean;
   options?: readonly { value: string; label: string }[];
-  /** Of the company's country, for a phone number. */
+  /** For a phone number: the calling code of the company's country. */
   callingCode?: string;
-  /** It was attached, and the device had no room to keep it. */
+  /** A file was attached, but the device had no room to store it. */
   isLost?: boolean;
-  /** Wanted as soon as this other field holds files. */
+  /** Required as soon as the field with this name has files. */
   wantedWith?: string;
 };
 
-/** The calling code stands beside the number, in a field of its own. */
+/** The calling code of a phone number is a field of its own. */
 export const CALLING_CODE = 'country_phone_code';

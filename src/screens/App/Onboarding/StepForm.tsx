@@ -30,7 +30,10 @@ type Props = {
   onNext: () => void;
 };
 
-/** Phone numbers are only checked with a calling code, so the company's country is preselected. */
+/**
+ * Preselects the calling code of the company's country, because phone numbers are validated only
+ * with one.
+ */
 function getStart(step: FormStep): StepAnswers {
   const answers = recallAnswers(step);
   const callingCode = getStartCode(step);
@@ -73,19 +76,22 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
     if (firstLost) setFocus(firstLost);
   }, [firstLost, setFocus]);
   const goOn = () => {
-    // Optional papers need not be attached again.
+    // Lost files of optional fields need not be attached again.
     for (const name of lost) {
       if (isDraftLost(nameAnswer(key, name))) keepDraft(nameAnswer(key, name), undefined);
     }
     onNext();
   };
-  // Without its list, the answers of that step would be missing from the submission.
+  // An earlier step whose list hasn't loaded: its answers would be missing from the submission.
   const stranded =
     index === steps.length - 1
       ? steps.find((each) => each.key !== key && hasStrandedAnswers(each))?.missing
       : undefined;
 
-  /** An answer may put right, or wrong, what was said elsewhere: a number goes by its calling code. */
+  /**
+   * Validates other fields again after a change, because they may depend on it: a phone number
+   * depends on its calling code.
+   */
   const checkAgain = useEffectEvent(() => {
     const checked = fields.filter(({ name, wantedWith }) => {
       const { isTouched, invalid } = getFieldState(name);
@@ -99,9 +105,10 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
     return subscribe({
       formState: { values: true },
       callback: ({ name, type, values }) => {
-        // At once: a new hire may look for a paper, change the language or lose the battery in between.
+        // Stored at each change: the person may leave to find a document, change the language or
+        // run out of battery.
         if (name) keepDraft(nameAnswer(key, name), values[name]);
-        // The check reports to this very place.
+        // Validation triggers this callback as well, and must not start another one.
         if (type === 'change') checkAgain();
       },
     });

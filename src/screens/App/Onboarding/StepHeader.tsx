@@ -7,7 +7,7 @@ import type { FormStep } from './useOnboardingForm';
 
 type Props = { steps: readonly FormStep[]; index: number };
 
-/** Where the person is, and what comes next. */
+/** Shows the current step, the number of steps and the next step. */
 export function StepHeader({ steps, index }: Props) {
   const { t } = useTranslation();
   const next = steps[index + 1];

@@ -30,7 +30,7 @@ export function StepOverview({ step }: { step: VisibleStep }) {
 }
 
 const styles = StyleSheet.create({
-  // The arrow stands at the end.
+  // Puts the arrow at the end of the row.
   header: { flexDirection: 'row-reverse' },
   fields: { gap: 8 },
   field: { flexDirection: 'row', alignItems: 'center', gap: 10 },

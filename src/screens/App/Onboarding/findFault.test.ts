@@ -19,20 +19,20 @@ test.each<[FieldKind, answer: unknown, fault: string | undefined, faultIfRequire
   ['file', file, undefined],
   ['files', [{ ...file, data: '' }], undefined, required],
   ['choices', [{ value: 1, _destroy: true }], undefined, required],
-])('%s %j', (kind, answer, fault, faultIfRequired = fault) => {
+])('a field for %s that holds %j', (kind, answer, fault, faultIfRequired = fault) => {
   const answers = { x: answer, country_phone_code: '966' };
   const field = { name: 'x', kind, label: '' };
   expect(findFault({ ...field, isRequired: false }, answers)).toBe(fault);
   expect(findFault({ ...field, isRequired: true }, answers)).toBe(faultIfRequired);
 });
 
-test('the expiry date of a paper is wanted once there is a paper', () => {
+test('the expiry date of a document is required once a file is attached', () => {
   const expiry = { name: 'e', kind: 'date', label: '', isRequired: true, wantedWith: 'f' } as const;
   expect(findFault(expiry, { f: [], e: '' })).toBeUndefined();
   expect(findFault({ ...expiry, isRequired: false }, { f: [file], e: '' })).toBe(required);
 });
 
-test('the service gets the numbers of papers and addresses in Western digits, and texts as typed', () => {
+test('numbers of documents and addresses are sent in Western digits, texts as typed', () => {
   const fields = Object.values(FIXED_FIELDS).flatMap((step) =>
     step.map(({ key: name, kind }) => ({ name, kind, label: '', isRequired: false })),
   );

@@ -7,12 +7,12 @@ import type { TranslationKey } from '@/i18n/i18n';
 import { toWesternDigits } from '@/utils/digits';
 import { CALLING_CODE, type FieldKind, type StepField } from './StepField';
 
-/** Wider than the rule for signing in: a private address may hold an apostrophe. */
+/** Accepts more than the sign-in does: a private address may contain an apostrophe. */
 const isEmail = (text: string) => email().safeParse(text).success;
 
 const IN_DIGITS: readonly FieldKind[] = ['code', 'number', 'phone'];
 
-/** Numbers as the service reads them, whatever the keyboard. */
+/** Converts numbers to Western digits, which the service requires. */
 export const tidyAnswers = (fields: readonly StepField[], answers: StepAnswers): StepAnswers => ({
   ...answers,
   ...Object.fromEntries(
@@ -30,7 +30,7 @@ function isAnswered({ kind, name }: StepField, answers: StepAnswers): boolean {
   return String(answer ?? '').trim() !== '';
 }
 
-/** What is wrong with one answer of a step, if anything. */
+/** Returns the error message for the answer to a field, if it is invalid. */
 export function findFault(field: StepField, answers: StepAnswers): TranslationKey | undefined {
   const { kind, name, wantedWith, isRequired } = field;
   const answer = String(answers[name] ?? '');

@@ -25,7 +25,7 @@ const field = (
   choices?: readonly PersonOption[],
 ): FixedField => ({ key, kind, label, placeholder, choices });
 
-/** The inputs that every company can ask for, in the order in which they stand. */
+/** The fields that every company can ask for, in the order of the form. */
 export const FIXED_FIELDS: Partial<Record<StepKey, readonly FixedField[]>> = {
   personal_info: [
     field('photo_attachment', 'photo', 'update_photo'),

@@ -5,7 +5,7 @@ import type { Locale, Translate } from '@/i18n/i18n';
 import { FIXED_FIELDS } from './fixedFields';
 import type { FieldKind, StepField } from './StepField';
 
-/** What the company's own lists say, for the steps that are made of them. */
+/** The company's own lists, from which two of the steps get their fields. */
 export type CompanyLists = {
   customFields: readonly CustomField[];
   fileTypes: readonly EmploymentFileType[];
@@ -51,7 +51,9 @@ function getCustomField(custom: CustomField, isRequired: boolean, { t, locale }:
   };
 }
 
-/** The inputs of a step. What the template names and nobody knows is left out. */
+/**
+ * Returns the fields of a step. Fields of the template that the client doesn't know are left out.
+ */
 export function getStepFields(step: VisibleStep, lists: CompanyLists, words: Words): StepField[] {
   const { t, callingCode } = words;
   const byKey = new Map(step.fields.map((field) => [field.key, field]));

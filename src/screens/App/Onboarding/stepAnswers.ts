@@ -3,10 +3,15 @@ import type { StepAnswers } from '@/data/onboarding/createValidationParams';
 import { CALLING_CODE } from './StepField';
 import type { FormStep } from './useOnboardingForm';
 
-/** An answer stays on the device until the company lets the person in: a step may come back to be corrected. */
+/**
+ * Name of the draft that stores an answer. It stays until the company has approved the form,
+ * because a step may have to be corrected.
+ */
 export const nameAnswer = (step: string, field: string) => `onboarding ${step}.${field}`;
 
-/** The step has answers that can't be sent until the company's list is loaded. */
+/**
+ * Whether the step has stored answers that can't be sent because the company's list hasn't loaded.
+ */
 export const hasStrandedAnswers = ({ key, missing, names }: FormStep): boolean =>
   missing !== undefined &&
   names.some((name) => {
@@ -14,11 +19,11 @@ export const hasStrandedAnswers = ({ key, missing, names }: FormStep): boolean =
     return Array.isArray(answer) ? answer.length > 0 : answer !== undefined && answer !== '';
   });
 
-/** That of the company's country, where the step asks for a phone number. */
+/** The calling code of the company's country, if the step asks for a phone number. */
 export const getStartCode = ({ fields }: FormStep): string | undefined =>
   fields.find(({ kind }) => kind === 'phone')?.callingCode;
 
-/** What was entered in a step, now or before a break; only what the step asks for. */
+/** Returns the stored answers to the fields of a step. */
 export function recallAnswers({ key, fields }: FormStep): StepAnswers {
   const entries = fields.flatMap(({ name, kind, callingCode = '' }) => {
     const answer = recallDraft(nameAnswer(key, name)) ?? (kind === 'choices' ? [] : '');

@@ -19,15 +19,17 @@ export type FormStep = {
   key: StepKey;
   label: string;
   fields: StepField[];
-  /** Of the answers; known before the inputs are. */
+  /** The names of the answers, which are known before the fields have loaded. */
   names: string[];
-  /** The company's own list that the step is made of, until it is there. */
+  /**
+   * The query of the company's list from which the step gets its fields, while there is no data.
+   */
   missing?: RecordQuery;
-  /** Nothing in it has to be answered. */
+  /** No field of the step is required. */
   canBeSkipped: boolean;
 };
 
-/** For templates that name their steps no better. */
+/** Used if the template has no label for the step. */
 const STEP_LABELS: Record<StepKey, TranslationKey> = {
   personal_info: 'label.personal_info',
   passport: 'label.passport-1',
@@ -40,8 +42,8 @@ const STEP_LABELS: Record<StepKey, TranslationKey> = {
 };
 
 /**
- * The steps with all their inputs. Two are made of the company's own lists; without its list such a step
- * can't be filled in, but the others can.
+ * Loads the steps with their fields. Two steps get their fields from lists of the company. While
+ * such a list is missing, only its own step can't be filled in.
  */
 export function useOnboardingForm() {
   const { t, locale } = useTranslation();
@@ -79,7 +81,8 @@ export function useOnboardingForm() {
     lists,
     query: {
       ...template,
-      // After a first failure the other steps can be filled in while it is tried again.
+      // After the first failed request the form is shown, so that other steps can be filled in
+      // during the retries.
       isLoading: template.isLoading || (customFields.isLoading && !customFields.failureCount),
     },
   };

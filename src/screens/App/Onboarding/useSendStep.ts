@@ -26,7 +26,7 @@ type Outcome = { onStep: (index: number) => void; onSubmitted: () => void };
 const NAME = ['onboarding'];
 const TOAST = 'onboarding-refusal';
 
-/** Has a step looked at by the service, and hands everything in after the last one. */
+/** Has the service validate a step, and submits the whole form after the last one. */
 export function useSendStep(
   steps: readonly FormStep[],
   lists: CompanyLists,
@@ -41,7 +41,7 @@ export function useSendStep(
     return step.key === 'employee_docs' ? getEmployeeDocs(answers, lists.fileTypes) : answers;
   };
 
-  /** Only the employee's own record shows it. */
+  /** Checks whether the form was submitted, which only the employee's record shows. */
   async function isHandedIn() {
     const { data } = await dispatch(getUser()).unwrap();
     const { is_onboarding_employee, onboarding_employee_status } = data?.employee ?? {};
@@ -51,7 +51,7 @@ export function useSendStep(
   async function send(index: number) {
     const step = steps[index];
     if (!step || !id) throw new Error(t('label.404_title'));
-    // What was wrong is wrong no more, until the service says so again.
+    // Closes the error of the previous attempt.
     Toast.dismiss(TOAST);
     const values: FormValues = filterEmptyFields(
       Object.fromEntries(steps.map((each) => [each.key, getValue(each)])),

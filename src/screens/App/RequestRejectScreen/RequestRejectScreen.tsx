@@ -6,6 +6,7 @@ import { FooterButtons } from '@/components/frames/KeyboardFooter/FooterButtons'
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { RootErrorMessage } from '@/components/messages/RootErrorMessage/RootErrorMessage';
 import { takeUnsaid } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
@@ -128,6 +129,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
           />
         </FooterButtons>
       </SafeAreaKeyboardFooter>
+      <LoadingModal loading={isSending} />
     </ScreenLayout>
   );
 }

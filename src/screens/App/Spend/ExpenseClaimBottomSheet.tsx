@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
-import { ApiFailure } from '@/core/http/ApiFailure';
+import { isUnsure } from '@/core/http/ApiFailure';
 import { useExpenseListDraftData } from '@/data/spend/claimReads';
 import { useAttachClaimsToReport } from '@/data/spend/claimWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -21,7 +21,7 @@ import { useListSearch } from './useListSearch';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
 
-/** Puts any number of claims that are in no report yet into a report. */
+/** Sheet that adds any number of claims to a report. It lists those that are in no report yet. */
 export function ExpenseClaimBottomSheet({ report, isVisible, onClose }: Props) {
   const { t } = useTranslation();
   return (
@@ -41,7 +41,7 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
   const { t } = useTranslation();
   const { search, field } = useListSearch();
   const [chosen, setChosen] = useState<readonly number[]>([]);
-  const [isUnsure, setIsUnsure] = useState(false);
+  const [isInDoubt, setIsInDoubt] = useState(false);
   const query = useExpenseListDraftData({
     scope: ExpenseScope.MYSELF,
     requester_employee_id: getRequesterId(report),
@@ -54,12 +54,13 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
       sayDone(answer);
     },
     onError: (failure) => {
-      setIsUnsure(failure instanceof ApiFailure && failure.isUnsure);
+      setIsInDoubt(isUnsure(failure));
       toastFailure(failure);
     },
   });
-  // Those that have left the list meanwhile are in the report.
-  const ticked = isUnsure
+  // After an attempt without a response, claims that have disappeared from the list are in the
+  // report.
+  const ticked = isInDoubt
     ? chosen.filter((id) => query.data?.some((claim) => claim.id === id))
     : chosen;
   const toggle = (id: number) => setChosen(toggleValue(chosen, id));
@@ -102,7 +103,7 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
           iconLeading={IconEnum.Plus}
           text={t('spend.action.add_to_report')}
           loading={isBusy}
-          disabled={isBusy || (isUnsure && query.isFetching) || ticked.length === 0}
+          disabled={isBusy || (isInDoubt && query.isFetching) || ticked.length === 0}
           onPress={() => mutate({ expense_claim_ids: ticked })}
         />
       </SheetFooter>

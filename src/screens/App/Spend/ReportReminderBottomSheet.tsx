@@ -2,16 +2,15 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import { useSendApprovalReminder } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { useTranslation } from '@/i18n/useTranslation';
-import { nameMessage, ReportMessageSheet } from './ReportMessageSheet';
+import { ReportMessageSheet } from './ReportMessageSheet';
 import { sayDone } from './shared/sayDone';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
 
-/** Asks the reviewers of a report to look at it. */
+/** Sheet for a reminder to the reviewers of a report. */
 export function ReportReminderBottomSheet(props: Props) {
   const { t } = useTranslation();
   const { mutate, isBusy } = useSendApprovalReminder(props.report.id, {
-    draft: nameMessage('reminder', props.report.id),
     onSuccess: (answer) => {
       props.onClose();
       sayDone(answer);

@@ -1,9 +1,9 @@
 import type { SurveyAnswer } from '@/data/surveys/surveyAnswers';
 
 export type AnswerProps = {
-  /** The question, for who doesn't see it above. */
+  /** The question, for screen readers. */
   label: string;
-  /** What is offered, where the survey says it. */
+  /** The options, for questions that have their own. */
   options: readonly string[];
   value: SurveyAnswer | undefined;
   handleChange: (answer: SurveyAnswer) => void;

@@ -8,7 +8,7 @@ import { focus } from '@/platform/focus';
 
 type Props = {
   text: string;
-  /** Stands before the text. */
+  /** Shown before the text. */
   emoji?: string;
   isChosen: boolean;
   /** Several may be chosen: a check box instead of a radio button. */
@@ -16,7 +16,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** A possible answer, as wide as the page: easy to hit. */
+/** An option as a row of the full width, which is easy to press. */
 export function ChoiceRow({ text, emoji, isChosen, isOneOfSeveral = false, onPress }: Props) {
   const role = isOneOfSeveral ? 'checkbox' : 'radio';
   const { getBoxStyles, getMarkStyle } = useToggleStyles(isOneOfSeveral ? 'Checkbox' : 'Radio', {
@@ -56,7 +56,7 @@ export function ChoiceRow({ text, emoji, isChosen, isOneOfSeveral = false, onPre
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  // No higher than a line of text: all five feelings fit on a small phone.
+  // No higher than a line of text, so that five options fit on a small phone.
   emoji: { height: 24, justifyContent: 'center' },
   text: { flex: 1 },
 });

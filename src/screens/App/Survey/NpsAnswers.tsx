@@ -6,7 +6,7 @@ import type { AnswerProps } from './AnswerProps';
 
 const NPS_SCORE = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
-/** How likely, from not at all to very. */
+/** A scale from 0 (not likely at all) to 10 (very likely). */
 export const NpsAnswers = ({ label, value, handleChange }: AnswerProps) => (
   <View role="radiogroup" aria-label={label} {...focus.walk(6)} style={styles.scores}>
     {NPS_SCORE.map((score) => {

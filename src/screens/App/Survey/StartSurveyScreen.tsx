@@ -16,7 +16,7 @@ import { dateFormate } from '@/utils/dateFormats';
 import { CloseButton } from './CloseButton';
 import { SurveyNotice } from './SurveyNotice';
 
-/** Says what the company wants to know, before it asks. */
+/** Introduces a survey before its first question. */
 export default function StartSurveyScreen({ route }: ScreenProps<'StartSurveyScreen'>) {
   const { id } = route.params;
   const { navigate } = useAppNavigation();

@@ -8,7 +8,7 @@ import { Picture } from '@/design-system/images/Picture';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** There is nothing (more) to answer: the survey is filled in, or was closed. */
+/** Says that the survey has been answered, or that it is closed. */
 export function SurveyNotice({ isClosed = false }: { isClosed?: boolean }) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();

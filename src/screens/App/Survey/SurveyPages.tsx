@@ -1,7 +1,8 @@
 import { type ComponentType, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useOpenForm } from '@/core/navigation/openForms';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -12,6 +13,7 @@ import { useSurveyAnswers } from '@/data/surveys/useSurvey';
 import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { ProgressBar } from '@/design-system/ProgressBar/ProgressBar';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { StepView } from '@/platform/stepView';
@@ -75,20 +77,23 @@ export function SurveyPages({ id, questions, onEnd }: Props) {
           </>
         }
       />
-      <ScrollView
-        key={index}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.page}
-      >
-        <Typography appearance="secondary">{`(${index + 1})`}</Typography>
-        {question ? (
-          <Question
-            question={question}
-            value={answers[question.id]}
-            handleChange={(value) => setAnswers({ ...answers, [question.id]: value })}
-          />
-        ) : null}
-      </ScrollView>
+      <View style={layoutSharedStyles.flex}>
+        <ScrollView
+          key={index}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.page}
+        >
+          <Typography appearance="secondary">{`(${index + 1})`}</Typography>
+          {question ? (
+            <Question
+              question={question}
+              value={answers[question.id]}
+              handleChange={(value) => setAnswers({ ...answers, [question.id]: value })}
+            />
+          ) : null}
+        </ScrollView>
+        <LoadingModal loading={isBusy} />
+      </View>
       <FooterBar>
         <StepView step={index} style={styles.buttons}>
           {index > 0 ? (

@@ -10,7 +10,7 @@ import { SurveyPages } from './SurveyPages';
 export default function SurveyQuestionsScreen({ route }: ScreenProps<'SurveyQuestionsScreen'>) {
   const { id } = route.params;
   const query = useSurvey(id);
-  // Kept here, because the service may still report the survey as open.
+  // Stored here as well, because the service may still report the survey as open.
   const [hasEnded, setHasEnded] = useState(false);
   if (hasEnded) {
     return (

@@ -4,7 +4,7 @@ import { WebFrame } from '@/platform/webFrame';
 
 const VIDEO = '/static-files-main/assets/kelvo/videos/earned-salary-intro.mp4';
 
-/** A browser's player does all that is needed, on the phone too. */
+/** A web page with the browser's own video player, which is used on the phone as well. */
 const getPlayer = (address: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width">
 <style>body{margin:0;background:#101828}video{width:100vw;height:100vh;object-fit:cover}</style>

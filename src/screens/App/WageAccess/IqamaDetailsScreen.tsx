@@ -14,7 +14,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWageActivation } from './useWageActivation';
 
-/** Whoever wants wages early must have a residence permit on file. */
+/** Shows the person's residence permit, without which wage access can't be activated. */
 export default function IqamaDetailsScreen() {
   const { t } = useTranslation();
   const { data, ...query } = useIqamaDetails();

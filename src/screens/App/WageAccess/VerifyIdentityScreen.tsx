@@ -13,7 +13,7 @@ import { useWageVerification } from './useWageVerification';
 
 const LENGTH = 4;
 
-/** Takes the code with which wage access, or one request for wages, becomes valid. */
+/** Asks for the code that activates wage access, or confirms a request for wages. */
 export default function VerifyIdentityScreen() {
   const { t } = useTranslation();
   const phone = useCurrentUser(

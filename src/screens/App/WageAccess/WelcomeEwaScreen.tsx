@@ -15,13 +15,13 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IntroVideo } from './IntroVideo';
 
-/** Offers people the wages that they have already earned before payday. */
+/** Introduces wage access: people can get wages that they have already earned before payday. */
 export default function WelcomeEwaScreen() {
   const { t } = useTranslation();
   const { navigate, goBack } = useAppNavigation();
   const [isAgreed, setIsAgreed] = useState(false);
   const leave = () => {
-    // Nobody is asked twice on the same device.
+    // The introduction is shown only once on each device.
     getStorage().persist.set(PersistStorageKeysEnum.HAS_SEEN_EWA_WELCOME, true);
     goBack();
   };

@@ -5,16 +5,16 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useActivateEWA, useSendOTP } from '@/data/wageAccess/ewaApi';
 import { useEwaStore } from '@/data/wageAccess/useEwaStore';
 
-/** Opens wage access at once, or has a code sent first where the company wants to be sure who asks. */
+/** Activates wage access, or first has a code sent if the company requires one. */
 export function useWageActivation(documentNumber = '') {
   const navigation = useAppNavigation();
   const needsCode = useCurrentUser((user) => user?.organization?.ewa_config?.absher_enabled);
   const { setVerifyEwaFromAbsher } = useEwaStore();
-  // Only from this screen: the person may have left it meanwhile.
+  // Navigates only if the person is still on this screen.
   const goOn = (screen: 'VerifyIdentityScreen' | 'HomeScreen') => {
     if (navigation.isFocused()) navigation.navigate(screen);
   };
-  // An alert is gone before the next try; a toast would stand above the screen that it leads to.
+  // An alert is closed before the next try; a toast might still be shown above the next screen.
   const onError = (failure: Error) => {
     jLogger.debugError(failure, 'verify error');
     sayFailure(failure);
@@ -33,6 +33,7 @@ export function useWageActivation(documentNumber = '') {
   return {
     activate: () =>
       void (needsCode ? sending.mutate({ iqama_id: documentNumber }) : activation.mutate()),
+    // Also true during the activation, because both writes have the same name.
     isBusy: sending.isBusy,
   };
 }

@@ -7,8 +7,9 @@ import { Toast } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 
 /**
- * Hands the code to what waits for it, and leads to where its effect is seen. A refusal is an alert: it
- * is gone before the next code, and never stands above the request that came of it.
+ * Sends the code to confirm a request for wages or to activate wage access, and then opens the
+ * screen that shows the result. Errors are alerts: they are closed before the next try, while a
+ * toast might still be shown above the next screen.
  */
 export function useWageVerification() {
   const navigation = useAppNavigation();

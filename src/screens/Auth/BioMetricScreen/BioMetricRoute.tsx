@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import BioMetricScreen from './BioMetricScreen';
 
-/** The lock over an open screen, which is shown again to whoever passes it. */
+/** The lock as a route of its own: passing it returns to the screen below. */
 export default function BioMetricRoute() {
   const { goBack } = useAppNavigation();
   return <BioMetricScreen handleBottomsheetClose={goBack} />;

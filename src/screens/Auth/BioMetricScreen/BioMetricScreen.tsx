@@ -25,7 +25,7 @@ import { OrSeparator } from '../OrSeparator';
 import { PasswordInput } from '../PasswordInput';
 import { PersonMark } from './PersonMark';
 
-/** Signing out replaces the stacks; the signed-out one takes a moment to stand. */
+/** Milliseconds after signing out until the signed-out stack is mounted. */
 const STACK_DELAY = 100;
 
 const styles = StyleSheet.create({
@@ -33,7 +33,10 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start' },
 });
 
-/** Whoever gave it may still be asked for a code or a new one, where the next sign-in asks too. */
+/**
+ * The password is also right if the service then asks for a code or a new password. The next
+ * sign-in asks for those.
+ */
 const isPasswordRight = ({ data }: SignInAnswer) =>
   !data?.suspended_token &&
   !!(data?.access_token || data?.two_factor_required || data?.password_reset_token);
@@ -43,7 +46,7 @@ type Props = {
   handleBottomsheetClose: (isLocked: boolean) => void;
 };
 
-/** Stands in front of the client until its owner has shown who they are. */
+/** Locks the client until the person has entered the password or passed the biometric check. */
 export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -56,10 +59,10 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
   const submitPassword = () =>
     run(async () => {
       const login = employee?.email || employee?.code || '';
-      // Whoever came in by a link has never chosen a company.
+      // After signing in through a link, no company has been stored.
       const slug = company.slug || employee?.organization?.slug || '';
       const outcome = await dispatch(signIn({ login, password, slug, type: 'android' }));
-      // Most refusals are said by the session itself.
+      // `toastFailure` shows only errors that `sessionAlerts` hasn't shown.
       if (signIn.rejected.match(outcome)) toastFailure(outcome.error);
       else if (isPasswordRight(outcome.payload)) handleBottomsheetClose(false);
     });
@@ -82,7 +85,7 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
 
   const leaveToForgotPassword = () =>
     run(async () => {
-      // Signing out forgets the employee.
+      // Read first, because signing out clears the employee.
       const company_name = employee?.organization?.slug ?? '';
       try {
         await dispatch(signOut());

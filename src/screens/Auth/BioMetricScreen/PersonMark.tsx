@@ -14,7 +14,7 @@ const getInitials = (name = '') =>
     .map(([letter = '']) => letter.toUpperCase())
     .join('');
 
-/** Whose client it is: the photograph, or else the initials, above the name. */
+/** The signed-in employee: photograph or initials, above the name. */
 export function PersonMark({ employee }: { employee?: SessionEmployee }) {
   const { themedStyles } = useBaseThemedStyles('PersonMark', ({ colors }) =>
     StyleSheet.create({

@@ -13,7 +13,7 @@ import { AuthHeading } from '../AuthHeading';
 import { NewPasswordForm } from '../NewPasswordForm';
 import { ChangePasswordSuccessModal } from './ChangePasswordSuccessModal';
 
-/** The service takes the old password only once more: to replace it. */
+/** Replaces a password with which the service no longer lets the person sign in. */
 export default function ChangeNewPasswordScreen({ route }: ScreenProps<'ChangeNewPasswordScreen'>) {
   const { login, slug, old_password } = route.params;
   const { t } = useTranslation();
@@ -29,7 +29,7 @@ export default function ChangeNewPasswordScreen({ route }: ScreenProps<'ChangeNe
         isBusy={isInFlight}
         onSubmit={(passwords) =>
           run(async () => {
-            // A refusal is said by the session itself.
+            // If this fails, `sessionAlerts` shows the error.
             await dispatch(changeNewPassword({ login, old_password, slug, ...passwords })).unwrap();
             setIsDone(true);
           })

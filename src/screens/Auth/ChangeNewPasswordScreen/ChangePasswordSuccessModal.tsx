@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { isVisible: boolean; handlePress: () => void };
 
-/** The only way on leads to the sign-in, which now takes the new password. */
+/** Says that the password has been changed. Its only button leads to the sign-in. */
 export function ChangePasswordSuccessModal({ isVisible, handlePress }: Props) {
   const { t } = useTranslation();
   return (

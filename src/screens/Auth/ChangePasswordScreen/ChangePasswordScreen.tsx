@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   button: { marginTop: 'auto', marginBottom: 16 },
 });
 
-/** For a signed-in employee who wants another password. */
+/** Changes the password of a signed-in employee. */
 export default function ChangePasswordScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export default function ChangePasswordScreen() {
       sayFailure(failure);
     }
   });
-  // The key of the keyboard works while the button is disabled.
+  // The keyboard's return key submits even while the button is disabled, so `run` guards both.
   const submit = () => run(change);
 
   return (

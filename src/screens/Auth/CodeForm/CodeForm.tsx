@@ -19,7 +19,7 @@ type Props = CodeFormOptions & {
   boxStyle?: OtpCodeInputProps['inputStyle'];
 };
 
-/** What the screens look like that take a code. */
+/** The content of all screens that ask for a code. */
 export function CodeForm({ title, description, submitText, boxStyle, ...options }: Props) {
   const { boxes, isComplete, isBusy, sentAt, submit, resend } = useCodeForm(options);
   return (

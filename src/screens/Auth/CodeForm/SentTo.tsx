@@ -1,7 +1,7 @@
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** Where the code went, with the address standing out of the sentence. */
+/** Says where the code was sent, with the address highlighted. */
 export function SentTo({ loginId }: { loginId: string }) {
   const { t } = useTranslation();
   const address = loginId.toLowerCase();

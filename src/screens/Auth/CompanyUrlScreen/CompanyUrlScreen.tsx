@@ -11,7 +11,7 @@ import { AuthHeading } from '../AuthHeading';
 import { BackAndNext } from '../BackAndNext';
 import { LoginLayout } from '../LoginLayout';
 
-/** For people who know the address of their company's space. */
+/** Asks for the web address of the company, for people who know it. */
 export default function CompanyUrlScreen() {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();

@@ -20,7 +20,7 @@ import { NewPasswordForm } from '../NewPasswordForm';
 
 type Passwords = { password: string; password_confirmation: string };
 
-/** A password for somebody who has proved who they are: by a token, or by a code to their phone. */
+/** Sets a new password with the token of a link, or with a code that is sent to the phone. */
 export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNewPasswordScreen'>) {
   const { token, otpCode, loginId, titile, ...params } = route.params ?? {};
   const slug = params.slug ?? getStorage().slug ?? '';
@@ -42,7 +42,7 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
     openSignIn();
   }
 
-  /** The passwords go along: the screen that takes the code sets them. */
+  /** Passes the passwords on to the next screen, which sends them together with the code. */
   async function askForCode(phone_number: string, passwords: Passwords) {
     const outcome = await dispatch(resetPasswordWithOtp({ phone_number }));
     if (resetPasswordWithOtp.rejected.match(outcome)) {
@@ -53,7 +53,8 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   }
 
   async function setWithToken(resetToken: string, employee: Passwords) {
-    // The link may come from a company that this device doesn't know, and in another region.
+    // The link may belong to a company that isn't stored on this device, possibly in another
+    // region.
     if (slug !== company.slug) {
       await dispatch(validateCompany({ company_name: slug, isSaidByCaller: true })).unwrap();
     }

@@ -7,7 +7,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DeviceRequestConfirmationSheetV2 } from './DeviceRequestConfirmationSheetV2';
 
-/** Tells why the service holds this device back, and what can be done about it. */
+/** Says why the service has blocked this device, and what the person can do about it. */
 export default function DeviceBindingSheetV2() {
   const { t } = useTranslation();
   const steps = useDeviceBindingSteps({ page: getPath.HomeV3ScreenPath });

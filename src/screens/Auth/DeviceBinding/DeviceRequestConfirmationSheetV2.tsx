@@ -4,7 +4,7 @@ import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** States what linking this device does, and asks for it. */
+/** Explains what linking this device means, and asks for a confirmation. */
 export function DeviceRequestConfirmationSheetV2(props: ConfirmationProps) {
   const { t } = useTranslation();
   const { isBusy, submit, cancel } = useDeviceLinkRequest(props);

@@ -20,18 +20,18 @@ import { Pressable } from '@/platform/pressable';
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', gap: 8 },
-  // A browser would let a long address run out of the screen instead of breaking it.
+  // Without this, a long address runs out of the screen in a browser instead of wrapping.
   address: { maxWidth: '100%' },
   button: { alignSelf: 'stretch', marginTop: 24, marginBottom: 16 },
 });
 
-/** Where the device can't show an inbox, its mail program is better than nothing. */
+/** Starts a new e-mail where the device can't open the inbox. */
 async function openMail() {
   const isOpen = (await links.openMailbox()) || (await links.open('mailto:'));
   if (!isOpen) toastFailure(t('something_went_wrong'));
 }
 
-/** The instructions are on their way. */
+/** Says that an e-mail with instructions for a new password has been sent. */
 export default function EmailSentScreen({ route }: ScreenProps<'EmailSentScreen'>) {
   const { email_address, company_name } = route.params;
   const { t } = useTranslation();
@@ -57,7 +57,7 @@ export default function EmailSentScreen({ route }: ScreenProps<'EmailSentScreen'
           accessibilityRole="button"
           disabled={isInFlight}
           hitSlop={HIT_SLOP}
-          // The session says what came of it.
+          // `sessionAlerts` shows the result.
           onPress={() =>
             run(() => dispatch(forgetPassword({ email: email_address, slug: company_name })))
           }

@@ -12,7 +12,7 @@ import { AuthHeading } from '../AuthHeading';
 import { BackAndNext } from '../BackAndNext';
 import { LoginLayout } from '../LoginLayout';
 
-/** Asks who forgot the password. */
+/** Asks for the login of a person who has forgotten the password. */
 export default function ForgetPasswordScreen({ route }: ScreenProps<'ForgetPasswordScreen'>) {
   const { t } = useTranslation();
   const request = useForgottenPassword(route.params.company_name, toastFailure);

@@ -21,14 +21,14 @@ const styles = StyleSheet.create({
   ways: { flex: 1, justifyContent: 'center', gap: 12, paddingBottom: 24 },
 });
 
-/** The first screen of all: who are you, and which company knows you? */
+/** The client's first screen: asks for the login and finds the person's companies. */
 export default function LoginContainer() {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
   const slug = useAppSelector(({ authUser }) => authUser.company.slug);
   const [refusal, setRefusal] = useState<string>();
   const sayRefusal: SayFailure = (failure, fallback) => {
-    // On another screen, a toast says it; here, the text below the field.
+    // The error appears below the field, or as a toast if the person has left this screen.
     if (!navigation.isFocused()) toastFailure(failure, fallback);
     else if (takeUnsaid(failure)) setRefusal(getErrorMessage(failure) || fallback?.title);
   };

@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { normalizeSaudiPhone, validateLoginInput } from '@/utils/loginIdentifiers';
 import { CodeForm } from '../CodeForm/CodeForm';
 
-/** The second factor after the password. */
+/** Asks for the code of the second factor, after the password. */
 export default function OTPScreen({ route }: ScreenProps<'OTPScreen'>) {
   const { login, password, company_name } = route.params;
   const { t } = useTranslation();
@@ -36,7 +36,7 @@ export default function OTPScreen({ route }: ScreenProps<'OTPScreen'>) {
       const old_password = password;
       navigation.navigate('ChangeNewPasswordScreen', { login, slug: company_name, old_password });
     }
-    // Most refusals are said by the session itself. The code stays.
+    // `toastFailure` shows only errors that `sessionAlerts` hasn't shown. The typed code stays.
     else toastFailure(outcome.error);
   }
 

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   logo: { width: 24, height: 24 },
 });
 
-/** For people whom several companies know, or none. */
+/** Lists the companies that know the person's login, or says that there is none. */
 export default function OrganisationListScreen({ route }: ScreenProps<'OrganisationListScreen'>) {
   const { organisations = NONE, loginId = '', isPhoneLoginEnabled = false } = route.params ?? {};
   const { t } = useTranslation();

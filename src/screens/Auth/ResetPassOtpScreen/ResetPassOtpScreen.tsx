@@ -9,7 +9,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { CodeForm } from '../CodeForm/CodeForm';
 import { SentTo } from '../CodeForm/SentTo';
 
-/** The code that allows a new password, which may have been chosen already. */
+/**
+ * Asks for the code that is needed for a new password. The password may have been chosen before.
+ */
 export default function ResetPassOtpScreen({ route }: ScreenProps<'ResetPassOtpScreen'>) {
   const { loginId, slug, password, password_confirmation } = route.params;
   const { t } = useTranslation();

@@ -7,7 +7,7 @@ import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { OrSeparator } from '../OrSeparator';
 
-/** Signing in without a password of our own. */
+/** The buttons for signing in with Microsoft, Google or the company's single sign-on. */
 export function OtherWays({ companyName }: { companyName: string }) {
   const { t } = useTranslation();
   const ways = useOtherWays(companyName, () =>

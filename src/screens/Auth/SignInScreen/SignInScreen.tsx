@@ -20,10 +20,10 @@ export default function SignInScreen({ route }: ScreenProps<'SignInScreen'>) {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
   const { company, fetching } = useAppSelector(({ authUser }) => authUser);
-  // Here, and not in its fields: a company's own sign-on ends in the same outcomes.
+  // Called here and not in the password form, because single sign-on leads to the same next steps.
   const passwordSignIn = usePasswordSignIn(route.params);
 
-  // Small phones then have room for the fields and the button alone.
+  // On small phones, an open keyboard leaves room only for the fields and the button.
   const isTight = keyboard.useIsOpen() && SCREEN_HEIGHT < 700;
 
   return (

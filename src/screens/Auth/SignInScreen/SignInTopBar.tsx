@@ -8,7 +8,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** The service's placeholder for companies without a logo. */
+/** The service's placeholder image for companies without a logo. */
 const NO_LOGO = 'company.png';
 
 const styles = StyleSheet.create({
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 
 type Props = { name: string; logo?: string | null };
 
-/** Which company it is, with the way to another one, and the way back to the very beginning. */
+/** Shows the company, which can be changed here, and a button to the very first screen. */
 export function SignInTopBar({ name, logo }: Props) {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();

@@ -24,7 +24,7 @@ const useBoxStyles = () =>
     });
   });
 
-/** The code that proves whose companies are asked about. */
+/** Asks for a code before the service lists the companies of a login. */
 export default function TwoFactorAuthentication({ route }: ScreenProps<'TwoFactorAuthentication'>) {
   const { t } = useTranslation();
   const { box } = useBoxStyles().themedStyles;

@@ -9,14 +9,15 @@ import type { PersonalEditFormValues } from './personalForm';
 
 type Props = { control: Control<PersonalEditFormValues>; payment: PaymentDetails };
 
-/** Where the salary goes. */
+/** The bank account to which the salary is paid. */
 export function BankFields({ control, payment }: Props) {
   const { t } = useTranslation();
   const location = useWatch({ control, name: 'bank_location' });
   const banks = useLookupOptions('banks', { country_type: location || 1 });
   const { field } = useController({ control, name: 'bank_id' });
   const isIban = isPaidToIban(payment);
-  // Of the present bank the profile only knows the name, which a bank elsewhere may have as well.
+  // The profile has only the name of the present bank, and a bank in another country may have the
+  // same.
   const isPresent = (name: string) =>
     name === payment.bank_name_i18n && location === String(payment.bank_country_type?.id ?? '');
   const bank = banks.items?.find(({ id, name_i18n }) =>
@@ -33,7 +34,8 @@ export function BankFields({ control, payment }: Props) {
         label={t('bank_location')}
         placeholder={t('select_Bank_location')}
         disabled={isIban}
-        // A bank that the new list doesn't show would be sent unseen.
+        // Clears the bank, which the list for another country doesn't show, but which would still
+        // be sent.
         onChange={({ id }) => {
           if (String(id) !== location) field.onChange('');
         }}

@@ -20,7 +20,7 @@ const NAMES = {
   full_name_ar: 'full_name_in_arabic',
 } as const;
 
-/** What can't be sent can't be typed. */
+/** Read-only for users who may neither save nor request a change of these fields. */
 type Lockable = { isLocked: boolean };
 
 type GeneralProps = Props & Lockable & { managesPerson: boolean; names: PersonalFormLook['names'] };
@@ -77,7 +77,7 @@ export function GeneralFields({ control, managesPerson, isLocked, names }: Gener
 
 type IdentificationProps = Props &
   Sectioned & {
-    /** Follows from the nationality, so nobody picks it. */
+    /** Depends on the nationality and can't be chosen. */
     documentType: string | null | undefined;
   };
 

@@ -28,14 +28,14 @@ export function PersonalForm({ userId, profile, look }: Props) {
   const { t } = useTranslation();
   const rights = useEditRights(userId, profile);
   const { canManagePersonal, canManageBank, canRequestChange } = rights;
-  // Whoever looks after the pay alone can neither write nor ask for the rest.
+  // A user who manages only bank details may neither save nor request a change of the other fields.
   const isLocked = !canManagePersonal && !canRequestChange;
   const isReadingFile = useIsReadingFile();
   const name = `profile of ${userId}`;
   const { isSaving, save } = useSavePersonalUpdates(userId, name);
   const start = getStartValues(profile);
   const { control, getValues, handleSubmit, setValue } = useForm<PersonalEditFormValues>({
-    // Somebody else may have changed the profile since it was shown: what isn't edited here follows.
+    // Unedited fields follow the profile, which somebody else may change meanwhile.
     values: useFormDraft(name, start),
     resetOptions: { keepDirtyValues: true, keepErrors: true },
     mode: 'onTouched',

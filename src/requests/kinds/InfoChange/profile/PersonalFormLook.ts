@@ -5,8 +5,8 @@ import type { EditFormProps } from '@/components/frames/EditForm/EditForm';
 export type PersonalFormLook = {
   Form: ComponentType<EditFormProps>;
   Section: ComponentType<{ title?: string; children: ReactNode }>;
-  /** In the order in which they are asked for. */
+  /** The fields for names, in their order. */
   names: readonly ('full_name_en' | 'full_name_ar')[];
-  /** Above the general facts instead of among them. */
+  /** The photo is above the section with the general fields instead of in it. */
   isPhotoApart?: boolean;
 };

@@ -54,7 +54,7 @@ test.each([
   expect(getPersonalUpdates(changed, profile, { ...NOTHING, ...rights })).toEqual(updates);
 });
 
-test('a photo travels beside the changes of a request, and what is unchanged stays at home', () => {
+test('a photo is sent beside the changeset of a request, and unchanged values are not sent', () => {
   const rights = { ...NOTHING, canRequestChange: true };
   const withPhoto = { ...start, avatar: 'data:', avatar_file_name: 'me.jpg' };
   expect(getPersonalUpdates(withPhoto, profile, rights)).toEqual({
@@ -63,7 +63,7 @@ test('a photo travels beside the changes of a request, and what is unchanged sta
   expect(getPersonalUpdates(start, profile, rights)).toEqual({});
 });
 
-test('an account number that was copied from an Arabic text goes out as the bank writes it', () => {
+test('a copied Arabic account number is sent in Western digits without direction marks', () => {
   const copied = { ...start, account: '\u200fSA٠٣٨٠\u200e' };
   const rights = { ...NOTHING, canManageBank: true };
   expect(getPersonalUpdates(tidyNumbers(copied), profile, rights)).toEqual({
@@ -71,14 +71,14 @@ test('an account number that was copied from an Arabic text goes out as the bank
   });
 });
 
-test('a missing name stops only those who could write it', () => {
+test('a missing name is a fault only for users who may edit it', () => {
   expect(findFaults(start, start, false)).toEqual({});
   expect(findFaults(start, start, true)).toEqual({
     full_name_ar: 'Full_name_in_arabic_is_Required',
   });
 });
 
-test('a number that was never known is no obstacle, an emptied one is', () => {
+test('an empty phone number is a fault only when the profile had one', () => {
   const none = { ...start, telephone: '' };
   expect(findFaults(none, none, false)).toEqual({});
   expect(findFaults(none, start, false)).toEqual({ telephone: 'Must_be_a_number' });

@@ -3,7 +3,7 @@ import { findPhoneFault } from '@/data/profile/findPhoneFault';
 import type { TranslationKey } from '@/i18n/i18n';
 import { toWesternDigits } from '@/utils/digits';
 
-/** Named as the service names them; all as text, as fields and pickers keep them. */
+/** Has the field names of the service; all values are texts, as the fields need them. */
 export type PersonalEditFormValues = {
   full_name_en: string;
   full_name_ar: string;
@@ -82,7 +82,7 @@ const NUMBERS = [
   'account',
 ] as const;
 
-/** Numbers as the service reads them, whatever the keyboard, and wherever they were copied from. */
+/** Converts digits to Western ones and removes invisible characters from copied text. */
 export const tidyNumbers = (values: PersonalEditFormValues): PersonalEditFormValues => ({
   ...values,
   ...Object.fromEntries(NUMBERS.map((name) => [name, toWesternDigits(values[name])])),
@@ -93,7 +93,7 @@ type Faults = Partial<Record<keyof PersonalEditFormValues, TranslationKey>>;
 /** Day, month and year with the same sign between them; a Hijri month has at most 30 days. */
 const HIJRI_DATE = /^(0?[1-9]|[12]\d|30)([-/])(0?[1-9]|1[0-2])\2\d{4}$/;
 
-/** Nobody is asked for what they may not change, nor for a number that the profile never had. */
+/** Fields that the user may not edit have no faults, nor does an unchanged phone number. */
 export function findFaults(
   values: PersonalEditFormValues,
   start: PersonalEditFormValues,

@@ -6,7 +6,7 @@ import type {
 } from '@/data/profile/profileEdits';
 import { getStartValues, type PersonalEditFormValues } from './personalForm';
 
-/** What the person at the screen may do about the profile. */
+/** The rights of the signed-in user in this profile. */
 export type EditRights = {
   canManagePersonal: boolean;
   canManageBank: boolean;
@@ -14,10 +14,10 @@ export type EditRights = {
 };
 
 export type PersonalUpdates = {
-  /** Written at once. */
+  /** Saved directly. */
   edit?: EmployeeProfileUpdate;
   bank?: BankDetailChange;
-  /** Applies once it is approved. */
+  /** Filed as a request, which changes the profile once it is approved. */
   request?: InfoChangeRequestPayload;
 };
 
@@ -51,13 +51,13 @@ const PERSON: readonly Field[] = [
   'avatar',
   'avatar_file_name',
 ];
-/** The photo stands beside the changes of a request, not among them. */
+/** In a request, the photo isn't part of the `changeset`. */
 const PHOTO: readonly Field[] = ['avatar', 'avatar_file_name'];
 const REQUESTED = [...PERSON.filter((field) => !PHOTO.includes(field)), ...ADDRESS];
 
 const isEmpty = (record: object) => Object.keys(record).length === 0;
 
-/** Splits what was changed into what the person may write and what they have to ask for. */
+/** Splits the changes into those that the user may save directly and those that need a request. */
 export function getPersonalUpdates(
   values: PersonalEditFormValues,
   profile: EmployeeProfile,

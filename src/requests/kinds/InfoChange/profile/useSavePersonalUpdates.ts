@@ -17,14 +17,14 @@ import type { PersonalUpdates } from './personalUpdates';
 type Outcome = { meta: { requestStatus: 'fulfilled' | 'rejected' } };
 type Sending = Promise<Outcome> & { unwrap: () => Promise<unknown> };
 
-/** Sends what was changed, and leaves the screen once all of it has arrived. */
+/** Sends all changes, and leaves the screen once the service has accepted them. */
 export function useSavePersonalUpdates(userId: number, draft: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [isSaving, setIsSaving] = useState(false);
-  // A bank or a request shows in the profile only later: without this, saving again after one of
-  // several writes was refused would file the others twice.
+  // Writes that the service has accepted. When only some of them are refused, saving again must not
+  // repeat the others: a new bank or request doesn't appear in the profile at once.
   const accepted = useRef<Partial<Record<keyof PersonalUpdates, string>>>({});
 
   async function send(
@@ -40,7 +40,7 @@ export function useSavePersonalUpdates(userId: number, draft: string) {
     return isAccepted;
   }
 
-  /** Filed twice, these would be there twice. */
+  /** Marks the draft as sent, since the service would file a repeated request a second time. */
   function follow(sending: Sending): Promise<Outcome> {
     void followDraft(draft, sending.unwrap()).catch(() => undefined);
     return sending;
@@ -55,7 +55,7 @@ export function useSavePersonalUpdates(userId: number, draft: string) {
     return follow(dispatch(UpdateAdminBankDetails({ userId, body: { compensation_changes } })));
   }
 
-  /** An account without its bank isn't changed, whatever else is. */
+  /** The bank account is only sent with a known bank; the other changes are sent in any case. */
   async function save({ edit, bank, request }: PersonalUpdates, isBankKnown: boolean) {
     setIsSaving(true);
     const outcomes = await Promise.all([
@@ -73,7 +73,7 @@ export function useSavePersonalUpdates(userId: number, draft: string) {
     ]);
     setIsSaving(false);
     if (bank && !isBankKnown) alerts.alert(t('kindly_select_bank_name_first'));
-    // Who changed their own name reads it in the greeting.
+    // The greeting on the home screen shows the user's name, which may have changed.
     if (edit) void dispatch(getUser());
     if (outcomes.every(Boolean) && navigation.isFocused()) navigation.goBack();
   }

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useContext } from 'react';
+import { View, type ViewStyle } from 'react-native';
 import { Carousel } from '@/components/lists/Carousel/Carousel';
 import {
   getCarouselItemStyle,
@@ -8,10 +8,13 @@ import {
 } from '@/components/lists/Carousel/homeSharedStyles';
 import { DecidedCell } from '@/components/lists/Decisions/DecidedCell';
 import { type RowDecisions, useDecidedRows } from '@/components/lists/Decisions/useDecidedRows';
+import { Typography } from '@/design-system/Typography/Typography';
 import { SectionFailure, type SectionQuery } from './SectionFailure';
 import { SectionHeader, type SectionHeaderProps } from './SectionHeader';
+import { SectionNotice } from './SectionNotice';
+import { AwaitedAboveContext, useSectionRoom } from './useSectionRoom';
 
-type Props<Item> = SectionHeaderProps & {
+type Props<Item> = Omit<SectionHeaderProps, 'isAwaited'> & {
   query: SectionQuery;
   /** What the query brought. */
   items: readonly Item[];
@@ -20,8 +23,11 @@ type Props<Item> = SectionHeaderProps & {
   /** For cards that can be decided on. */
   decisions?: RowDecisions<Item>;
   renderSkeleton: (style: ViewStyle) => ReactNode;
+  /** Where the last card went while somebody looked. */
+  emptyText: string;
   onFirstVisibleChange?: (index: number) => void;
-  containerStyle?: StyleProp<ViewStyle>;
+  /** What lies below, and moves when the section comes or goes. */
+  children?: ReactNode;
 };
 
 const PLACEHOLDERS = [1, 2];
@@ -37,8 +43,9 @@ export function HomeSection<Item>({
   renderItem,
   decisions,
   renderSkeleton,
+  emptyText,
   onFirstVisibleChange,
-  containerStyle,
+  children,
   ...header
 }: Props<Item>) {
   const { rows: items, getOutcome } = useDecidedRows({
@@ -46,20 +53,21 @@ export function HomeSection<Item>({
     getKey: keyExtractor,
     decisions,
   });
-  const hasFailed = query.isError && items.length === 0;
-  if (items.length === 0 && !query.isLoading && !hasFailed) return null;
-  return (
-    <View style={containerStyle}>
-      <SectionHeader {...header} />
-      {hasFailed && <SectionFailure query={query} />}
-      {query.isLoading && (
+  const isAwaitedAbove = useContext(AwaitedAboveContext);
+  const { hasRoom, isAwaited } = useSectionRoom(query, items.length === 0);
+
+  const renderContent = () => {
+    if (isAwaitedAbove || query.isLoading) {
+      return (
         <Carousel
           data={PLACEHOLDERS}
           keyExtractor={String}
           renderItem={() => renderSkeleton(homeSharedStyles.listItem)}
         />
-      )}
-      {items.length > 0 && (
+      );
+    }
+    if (items.length > 0) {
+      return (
         <Carousel
           data={items}
           keyExtractor={keyExtractor}
@@ -71,7 +79,27 @@ export function HomeSection<Item>({
           snapToInterval={homeCarouselToInterval}
           onFirstVisibleChange={onFirstVisibleChange}
         />
+      );
+    }
+    if (query.isError) return <SectionFailure query={query} renderSkeleton={renderSkeleton} />;
+    return (
+      <SectionNotice renderSkeleton={renderSkeleton}>
+        <Typography appearance="tertiary" align="center">
+          {emptyText.trim()}
+        </Typography>
+      </SectionNotice>
+    );
+  };
+
+  return (
+    <>
+      {hasRoom && (
+        <View>
+          <SectionHeader {...header} isAwaited={isAwaitedAbove} />
+          {renderContent()}
+        </View>
       )}
-    </View>
+      <AwaitedAboveContext value={isAwaitedAbove || isAwaited}>{children}</AwaitedAboveContext>
+    </>
   );
 }

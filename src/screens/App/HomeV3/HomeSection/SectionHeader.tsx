@@ -10,9 +10,11 @@ export type SectionHeaderProps = {
   badge?: ReactNode;
   /** Leads to the whole of what the section shows a part of. */
   onTitlePress: () => void;
+  /** It may still move. */
+  isAwaited: boolean;
 };
 
-export function SectionHeader({ title, badge, onTitlePress }: SectionHeaderProps) {
+export function SectionHeader({ title, badge, onTitlePress, isAwaited }: SectionHeaderProps) {
   return (
     <View style={styles.header}>
       <Typography variant="titleMedium" numberOfLines={1} style={styles.title}>
@@ -25,7 +27,8 @@ export function SectionHeader({ title, badge, onTitlePress }: SectionHeaderProps
         flipIconLeadingForRTL
         accessibilityLabel={title}
         onPress={onTitlePress}
-        style={styles.more}
+        disabled={isAwaited}
+        style={[styles.more, isAwaited && styles.awaited]}
       />
     </View>
   );
@@ -43,4 +46,5 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   more: { marginStart: 'auto' },
+  awaited: { opacity: 0, pointerEvents: 'none' },
 });

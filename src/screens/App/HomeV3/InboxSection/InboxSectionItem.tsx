@@ -1,14 +1,16 @@
 import dayjs from 'dayjs';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AttachmentBadge } from '@/components/fields/Attachments/AttachmentBadge';
 import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
+import { UnreadDot } from '@/components/lists/UnreadDot/UnreadDot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import type { AnnouncementRecipient } from '@/data/announcements/AnnouncementRecipient';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Card } from '@/design-system/Card/Card';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DATE_FORMAT } from '@/utils/dateFormats';
 import { HomeEvents } from '../HomeEvents';
@@ -24,6 +26,9 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
   const { created_at, hasFileAttachment, hasImageAttachment, previewBody, previewTitle } =
     announcement;
   const priority = getHomeInboxItemBadgeConfig(item, t);
+  // Room for all lines: a newer announcement with more of them moves nothing below.
+  const { titleSmall, bodyMedium } = useTypographyVariantStyles().themedStyles;
+  const minHeight = 2 * (titleSmall.lineHeight + bodyMedium.lineHeight);
   return (
     <Card
       interactive
@@ -41,8 +46,8 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
         <Typography variant="bodySmall" appearance="tertiary" style={layoutSharedStyles.flex}>
           {created_at ? dayjs(created_at).format(DATE_FORMAT) : ''}
         </Typography>
-        {hasFileAttachment && <Badge variant="secondary" iconLeading={IconEnum.Paperclip} />}
-        {hasImageAttachment && <Badge variant="secondary" iconLeading={IconEnum.Image} />}
+        {hasFileAttachment && <AttachmentBadge />}
+        {hasImageAttachment && <AttachmentBadge isPicture />}
         {priority && (
           <Badge
             variant="secondary"
@@ -52,8 +57,8 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
           />
         )}
       </View>
-      <View style={styles.body}>
-        {is_read ? null : <Badge dot appearance="success" style={styles.dot} />}
+      <View style={[styles.body, { minHeight }]}>
+        {is_read ? null : <UnreadDot />}
         <View style={layoutSharedStyles.flex}>
           <Typography variant="titleSmall" numberOfLines={2}>
             {previewTitle}
@@ -70,6 +75,4 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 24 },
   body: { flexDirection: 'row', gap: 8 },
-  // Beside the first line of the title.
-  dot: { marginTop: 6 },
 });

@@ -15,6 +15,7 @@ import { keepTogether } from '@/utils/keepTogether';
 import { TimeTrackerCardButtonAndFooter } from './TimeTrackerCardButtonAndFooter';
 import { TimeTrackerCardCounter } from './TimeTrackerCardCounter';
 import { TimeTrackerCardPlaceholder } from './TimeTrackerCardPlaceholder';
+import { TimeTrackerStatusLine } from './TimeTrackerStatusLine';
 import { useIsTrackerActive } from './useIsTrackerActive';
 
 const TRANSITION = easeTransition(300, 'backgroundColor');
@@ -49,13 +50,15 @@ export function TimeTrackerCard({ containerStyle }: { containerStyle?: StyleProp
       <View style={styles.top}>
         {query.data ? (
           <>
-            <Typography
-              variant="titleMedium"
-              appearance={isDanger ? 'stateDanger' : 'tertiary'}
-              align="center"
-            >
-              {keepTogether(text)}
-            </Typography>
+            <TimeTrackerStatusLine>
+              <Typography
+                variant="titleMedium"
+                appearance={isDanger ? 'stateDanger' : 'tertiary'}
+                align="center"
+              >
+                {keepTogether(text)}
+              </Typography>
+            </TimeTrackerStatusLine>
             <TimeTrackerCardCounter state={state} now={now} isActive={isActive} />
           </>
         ) : (
@@ -64,6 +67,7 @@ export function TimeTrackerCard({ containerStyle }: { containerStyle?: StyleProp
       </View>
       <TimeTrackerCardButtonAndFooter
         restriction={query.data}
+        areBreaksEnabled={areBreaksEnabled}
         state={state}
         now={now}
         isActive={isActive}

@@ -31,6 +31,7 @@ async function askPermission() {
 
 type Props = {
   restriction: PunchRestriction | undefined;
+  areBreaksEnabled: boolean;
   state: TimeTrackerState;
   now: Dayjs;
   /** Somebody sees the card. */
@@ -41,7 +42,8 @@ type Props = {
 };
 
 export function TimeTrackerCardButtonAndFooter(props: Props) {
-  const { restriction, state, now, isActive, isFetching, hasFailed, onRetry } = props;
+  const { restriction, areBreaksEnabled, state, now, isActive } = props;
+  const { isFetching, hasFailed, onRetry } = props;
   const { t, language } = useTranslation();
   const { trackEvent } = useAnalytics();
   const sheet = useRef<BottomSheetModalRef>(null);
@@ -65,13 +67,7 @@ export function TimeTrackerCardButtonAndFooter(props: Props) {
     t,
     language,
   });
-  const { press, pending, counted } = usePunch({
-    restriction,
-    candidates,
-    buttonConfig,
-    isFetching,
-    isActive,
-  });
+  const { press, pending, counted } = usePunch({ restriction, areBreaksEnabled, now });
 
   const policy = restriction?.punch_restriction_config?.key;
   const isGranted = permission === 'granted';

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { PunchAction } from '@/data/punch/useAwaitedPunch';
+import { useChangeRest } from '@/data/punch/useChangeRest';
 import { Button, type ButtonProps } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CountedPunch } from './CountedPunch';
+import { getAction } from './getPunchOffer';
 import type { TimeTrackerButtonConfig, TrackerButtonSpec } from './getTimeTrackerButtonConfig';
 
 type Props = {
@@ -19,18 +21,19 @@ type Props = {
 export function TimeTrackerCardButtons(props: Props) {
   const { config, isDisabled, pending, counted, onPress } = props;
   const { primary, secondary, isOptional } = config;
+  const isResting = useChangeRest([secondary, primary].map((one) => one && getAction(one)).join());
   // The next button would come to the place of the one just pressed, under a finger that may press again.
   if (counted) return <CountedPunch press={counted} style={styles.place} />;
 
   const getProps = (button: TrackerButtonSpec): ButtonProps => {
-    const action = button.actionType ?? 'record';
+    const action = getAction(button);
     const isPending = action === pending;
     return {
       iconLeading: button.icon,
       accessibilityLabel: button.accessibilityLabel,
       loading: isPending,
       // Keeps its colours while it works, so that one sees what was pressed; further presses are dropped.
-      disabled: isDisabled || (pending !== undefined && !isPending),
+      disabled: isDisabled || isResting || (pending !== undefined && !isPending),
       onPress: () => onPress(action),
     };
   };
@@ -40,6 +43,7 @@ export function TimeTrackerCardButtons(props: Props) {
       {secondary && <Button {...getProps(secondary)} variant="secondary" />}
       <Button
         {...getProps(primary)}
+        key={getAction(primary)}
         variant={isOptional ? 'secondary' : 'primary'}
         text={primary.text}
         // An arrow follows the direction of reading; the sign for starting is the same everywhere.

@@ -3,11 +3,11 @@ import {
   type NewCommentProps,
   useNewComment,
 } from '@/components/fields/AnnouncementReplies/useNewComment';
+import { MessageInput } from '@/components/fields/MessageInput/MessageInput';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Input } from '@/design-system/Input/Input';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 
@@ -20,16 +20,14 @@ export function NewComment(props: NewCommentProps) {
   return (
     <View style={styles.row}>
       <Avatar size="s" source={user?.avatar_thumb} name={user?.full_name_i18n} />
-      <Input
+      <MessageInput
         value={text}
         placeholder={t('label.add_new_comment')}
         accessibilityLabel={t('label.add_new_comment')}
         disabled={isBusy}
         autoCapitalize="sentences"
-        returnKeyType="send"
-        submitBehavior="submit"
         onChangeText={setText}
-        onSubmitEditing={() => send(content)}
+        onSend={() => send(content)}
         style={layoutSharedStyles.flex}
       />
       <Button

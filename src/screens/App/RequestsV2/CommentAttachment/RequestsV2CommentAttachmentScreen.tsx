@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { MessageInput } from '@/components/fields/MessageInput/MessageInput';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { toastFailure } from '@/components/messages/toastFailure';
@@ -8,22 +9,17 @@ import { useOpenForm } from '@/core/navigation/openForms';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
-import { putDraft } from '@/core/session/useDraft';
+import { clearDraft, putDraft } from '@/core/session/useDraft';
 import { returnToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Input } from '@/design-system/Input/Input';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keyboard } from '@/platform/keyboard';
-import {
-  nameComment,
-  nameCommentFile,
-  useCommentDraft,
-} from '@/requests/details/Activity/useCommentDraft';
+import { nameComment, nameCommentFile } from '@/requests/details/Activity/useCommentDraft';
 import { RequestCommentAttachmentPreview } from './RequestCommentAttachmentPreview';
 
 /** A file, and what somebody says about it. */
@@ -36,13 +32,12 @@ export default function RequestsV2CommentAttachmentScreen({
   const userId = useCurrentUser((user) => user?.id);
   const employeeId = route.params.employeeId ?? userId ?? 0;
   const [comment, setComment] = useState(draft);
-  const [, setDraft] = useCommentDraft(requestId);
   const { mutate, isBusy } = useRequestCommentMutation(
     { request_id: requestId, employee_id: employeeId },
     {
       draft: nameComment(requestId),
       onSuccess: () => {
-        setDraft(undefined);
+        clearDraft(nameComment(requestId));
         leave(() =>
           returnToRequestDetailsScreen(navigation, {
             screen: 'RequestsV2DetailsActivityScreen',
@@ -54,7 +49,7 @@ export default function RequestsV2CommentAttachmentScreen({
         toastFailure(failure);
         if (!isUnsure(failure)) return;
         // Whoever goes back to look whether it is there finds both in the place of a new comment.
-        setDraft(comment);
+        putDraft(nameComment(requestId), comment);
         putDraft(nameCommentFile(requestId), attachment);
       },
     },
@@ -88,16 +83,14 @@ export default function RequestsV2CommentAttachmentScreen({
         <RequestCommentAttachmentPreview attachment={attachment} />
       </ScrollView>
       <SafeAreaKeyboardFooter containerStyle={styles.footer}>
-        <Input
+        <MessageInput
           value={comment}
           readOnly={isBusy}
           placeholder={t('add_a_comment')}
           accessibilityLabel={t('comment')}
           autoCapitalize="sentences"
-          returnKeyType="send"
-          submitBehavior="submit"
           onChangeText={setComment}
-          onSubmitEditing={send}
+          onSend={send}
           style={layoutSharedStyles.flex}
         />
         <Button
@@ -115,5 +108,5 @@ export default function RequestsV2CommentAttachmentScreen({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: layoutPadding, paddingBottom: 12 },
-  footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  footer: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
 });

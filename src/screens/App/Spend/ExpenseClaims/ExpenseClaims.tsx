@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
@@ -6,6 +7,7 @@ import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useExpenseFilters } from '@/data/spend/useExpenseFilters';
 import type { ExpenseTab } from '@/data/spend/useExpenseStore';
+import { isReceiptAwaited, useReceiptReading } from '@/data/spend/useReceiptReading';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
@@ -18,7 +20,7 @@ import { RenderClaimList } from './RenderClaimList';
 
 type Props = { tab: ExpenseTab; scope: ExpenseScope; onCreateClaimPress: () => void };
 
-/** The expense claims of a scope, as the tab's filters and the search have them. */
+/** The expense claims of a scope, with the tab's filters and a search field. */
 export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
   const { t } = useTranslation();
   const { themedStyles } = useAboveTabBarThemedStyles();
@@ -33,6 +35,8 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
     merchant: search,
     expenseFilters: { claim: filters },
   });
+  const isVisited = useIsFocused();
+  const awaited = query.data?.find(isReceiptAwaited);
   const [claim, setClaim] = useState<ExpenseClaimRecord>();
   const [isPicking, setIsPicking] = useState(false);
 
@@ -77,6 +81,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
           searchedListStyles.rows,
         ]}
       />
+      {awaited && isVisited ? <AwaitedReceipt key={awaited.id} claimId={awaited.id} /> : null}
       {claim ? (
         <ExpenseReportBottomSheet
           claim={claim}
@@ -87,4 +92,10 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
       ) : null}
     </>
   );
+}
+
+/** Renders nothing. Reloads the list once the receipt has been read. */
+function AwaitedReceipt({ claimId }: { claimId: number }) {
+  useReceiptReading(claimId, { isAwaited: true, tries: 20 });
+  return null;
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
-import { ApiFailure } from '@/core/http/ApiFailure';
+import { isUnsure } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import {
@@ -9,49 +9,45 @@ import {
   useOcrUpload,
 } from '@/data/spend/receiptReading';
 import { useExpenseStore } from '@/data/spend/useExpenseStore';
-import { Toast } from '@/design-system/Toast/Toast';
-import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedFile } from '@/platform/pickers/contract';
+import { sayReceiptDelay } from '../shared/sayReceiptDelay';
 
-/** Sends a photo and goes on to the claim's form; without the service, to one that is filled by hand. */
+/**
+ * Uploads the photo of a receipt and opens the claim's form. When the upload fails, the form has to
+ * be filled in by hand.
+ */
 export function useReceiptScan() {
-  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const scope = useExpenseStore((state) => state.approvalScope);
   const [isTaking, setIsTaking] = useState(false);
-  // Two presses may come before the first one is drawn.
+  // A ref, because a second press may come before the first one has been rendered.
   const isRunning = useRef(false);
 
   const openForm = (imageUri: ReceiptUploadBody, claim_id?: number) => {
     if (!navigation.isFocused()) return;
     const title = 'spend.action.create_expense_claim';
     navigation.replace('ExpenseClaimsFormScreen', { title, scope, imageUri, claim_id });
-    if (claim_id) return;
-    Toast.warning({
-      title: t('spend.expanse_claim.create_expanse_claim.toast.receipt_delay'),
-      description: t(
-        'spend.expanse_claim.create_expanse_claim.toast.extract_receipt_error.description',
-      ),
-    });
+    if (!claim_id) sayReceiptDelay();
   };
   const { mutate } = useOcrUpload();
 
   async function upload({ data: content, name, type: content_type }: PickedFile) {
-    // Cameras give all photos the same name, or none; by its own one a photo is found again.
+    // Cameras give all photos the same name, or none. With a unique name, the claim can be found
+    // when no response arrives.
     const mark = `${Date.now()}_${Math.floor(Math.random() * 1000)}`;
     const filename = content_type === 'image/jpeg' ? `${mark}.jpg` : `${mark}_${name}`;
     const body = { attachment: { content, filename, content_type } };
     await mutate(body, {
       onSuccess: ({ data }) => openForm(body, data?.expense_claim_ocr?.expense_claim?.id),
       onError: async (failure) => {
-        const isUnsure = failure instanceof ApiFailure && failure.isUnsure;
-        const claim = isUnsure && (await findScannedClaim(filename).catch(() => undefined));
-        openForm(body, claim ? claim.id : undefined);
+        const find = isUnsure(failure) ? findScannedClaim(filename) : undefined;
+        const claim = await find?.catch(() => undefined);
+        openForm(body, claim?.id);
       },
     });
   }
 
-  /** Ignores presses until the photo that is on its way has been dealt with. */
+  /** Ignores presses until the current photo has been processed. */
   async function scan(take: () => Promise<PickedFile | undefined>) {
     if (isRunning.current) return;
     isRunning.current = true;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
@@ -14,16 +15,17 @@ import { NextReviewers } from '../NextReviewers';
 import { ReportWarnings } from '../ReportWarnings';
 import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
+import { useReviewedReport } from './useReviewedReport';
 
 type Props = {
   report: ExpenseReportRecord;
   isVisible: boolean;
-  /** The card that it was opened from says the outcome. */
+  /** Opened from a card, which shows the outcome itself. */
   isFromCard?: boolean;
   onClose: () => void;
 };
 
-/** Approves a report, with what speaks against it and who comes next in view. */
+/** Sheet for approving a report, with its warnings and the next reviewers. */
 export function ApproveExpenseReportSheet({ report, isVisible, isFromCard, onClose }: Props) {
   const { t } = useTranslation();
   return (
@@ -41,8 +43,9 @@ export function ApproveExpenseReportSheet({ report, isVisible, isFromCard, onClo
 
 type ApprovalProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => void };
 
-function Approval({ report, isFromCard, onDone }: ApprovalProps) {
+function Approval({ report: listed, isFromCard, onDone }: ApprovalProps) {
   const { t } = useTranslation();
+  const { report, isAwaited, failure } = useReviewedReport(listed, onDone);
   const next = useGetApplicableApprovals(report.id);
   const { mutate, isBusy } = useApproveReport(report.id, {
     stepId: report.current_approval?.id,
@@ -56,6 +59,7 @@ function Approval({ report, isFromCard, onDone }: ApprovalProps) {
   return (
     <>
       <SheetScrollView contentContainerStyle={styles.content}>
+        {failure ? <LoadFailure isSmall {...failure} /> : null}
         <Typography appearance="secondary">
           {t(
             next.data?.length
@@ -77,7 +81,7 @@ function Approval({ report, isFromCard, onDone }: ApprovalProps) {
           iconLeading={IconEnum.Check}
           text={t('spend.action.approve')}
           loading={isBusy}
-          disabled={isBusy}
+          disabled={isBusy || isAwaited}
           onPress={() => mutate()}
         />
       </SheetFooter>

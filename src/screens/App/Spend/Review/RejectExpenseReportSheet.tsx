@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
@@ -19,16 +20,17 @@ import { keyboard } from '@/platform/keyboard';
 import { LongTextInput } from '../LongTextInput';
 import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
+import { useReviewedReport } from './useReviewedReport';
 
 type Props = {
   report: ExpenseReportRecord;
   isVisible: boolean;
-  /** The card that it was opened from says the outcome. */
+  /** Opened from a card, which shows the outcome itself. */
   isFromCard?: boolean;
   onClose: () => void;
 };
 
-/** Rejects a report for a reason, if need be for good. */
+/** Sheet for rejecting a report with a reason, and optionally for good. */
 export function RejectExpenseReportSheet({ report, isVisible, isFromCard, onClose }: Props) {
   const { t } = useTranslation();
   return (
@@ -46,12 +48,15 @@ export function RejectExpenseReportSheet({ report, isVisible, isFromCard, onClos
 
 type RejectionProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => void };
 
-function Rejection({ report, isFromCard, onDone }: RejectionProps) {
+function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
   const { t } = useTranslation();
+  const finalLabel = t('spend.label.prevent_the_employee_from_resubmitting_this_report');
+  const { report, isAwaited, failure } = useReviewedReport(listed, onDone);
   const [draft, setDraft] = useDraft(`rejection of report ${report.id}`, '');
   const { control, handleSubmit, subscribe } = useForm({
     mode: 'onTouched',
-    // Nobody rejects for good because of a box that was ticked in an earlier attempt.
+    // The checkbox always starts empty, so that a tick from an earlier attempt doesn't reject the
+    // report for good.
     defaultValues: { reason: draft, isFinal: false },
   });
   const keep = useEffectEvent(setDraft);
@@ -82,6 +87,7 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
         <Typography appearance="secondary">
           {t('spend.expense.reject_expense_report.description')}
         </Typography>
+        {failure ? <LoadFailure isSmall {...failure} /> : null}
         <ReviewedReport report={report} />
         <Separator />
         <Controller
@@ -111,11 +117,13 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
           control={control}
           name="isFinal"
           render={({ field: { value, onChange } }) => (
-            <Field
-              label={t('spend.label.prevent_the_employee_from_resubmitting_this_report')}
-              onLabelPress={() => onChange(!value)}
-            >
-              <Checkbox checked={value} onChange={onChange} />
+            <Field label={finalLabel} onLabelPress={isBusy ? undefined : () => onChange(!value)}>
+              <Checkbox
+                checked={value}
+                accessibilityLabel={finalLabel}
+                disabled={isBusy}
+                onChange={onChange}
+              />
             </Field>
           )}
         />
@@ -126,7 +134,7 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
           iconLeading={IconEnum.Xmark}
           text={t('spend.label.reject_task')}
           loading={isBusy}
-          disabled={isBusy}
+          disabled={isBusy || isAwaited}
           onPress={() => void submit()}
         />
       </SheetFooter>

@@ -4,8 +4,8 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
-import { hasReportStatus, isReportWaitingFor } from '@/data/spend/spendRules';
-import { ExpenseScope, getTranslatedReportStatus, ReportStatus } from '@/data/spend/spendStatuses';
+import { isReportToReview } from '@/data/spend/spendRules';
+import { ExpenseScope, getTranslatedReportStatus } from '@/data/spend/spendStatuses';
 import { getDayText, getReportFacts, joinFacts } from '@/data/spend/spendTexts';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SpendCard } from '../SpendCard';
@@ -18,7 +18,7 @@ type Props = {
   onRequestReject: () => void;
 };
 
-/** A report that somebody has to decide on, or has decided on already. */
+/** A report in the list of reviews, whether it still waits or was already decided. */
 export function RenderReviewReportList({
   reportItem: report,
   onRequestApprove,
@@ -27,13 +27,10 @@ export function RenderReviewReportList({
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const userId = useCurrentUser((user) => user?.id);
-  const { id, status, next_approver_ids } = report;
+  const { id, status } = report;
   // Its sheet may be closed before the service has answered.
   const { isBusy } = useApproveReport(id);
-  // The service lists what came to the viewer; it may leave out who comes next.
-  const isWaiting = next_approver_ids
-    ? isReportWaitingFor(report, userId)
-    : hasReportStatus(report, ReportStatus.IN_REVIEW);
+  const isWaiting = isReportToReview(report, userId);
   return (
     <SpendCard
       date={getDayText(report.created_at)}

@@ -3,6 +3,7 @@ import type { RowDecisions } from '@/components/lists/Decisions/useDecidedRows';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
 import { useSheets } from '@/components/sheets/useSheets';
+import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { nameReport } from '@/data/requests/decidedNames';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { useApprovablesListData } from '@/data/spend/reportReads';
@@ -28,7 +29,7 @@ const DECISIONS: RowDecisions<ExpenseReportRecord> = {
   place: 'reports',
 };
 
-/** The expense reports that came to somebody for review. */
+/** The expense reports that were sent to the signed-in employee for review. */
 export function ToReviewClaims() {
   const { t } = useTranslation();
   const { themedStyles } = useAboveTabBarThemedStyles();
@@ -42,6 +43,7 @@ export function ToReviewClaims() {
     title: search,
     toReviewFilters: filters,
   });
+  const shown = useRenewedRows(query, true);
   const [report, setReport] = useState<ExpenseReportRecord>();
   const decisions = useSheets<`${'approval' | 'rejection'} ${number}`>();
 
@@ -57,8 +59,8 @@ export function ToReviewClaims() {
   return (
     <>
       <PagedList
-        query={query}
-        rows={query.data}
+        query={shown}
+        rows={shown.data}
         filters={JSON.stringify(filters)}
         getKey={({ id }) => String(id)}
         renderRow={(row) => (
@@ -90,7 +92,8 @@ export function ToReviewClaims() {
       {report ? (
         <>
           <ApproveExpenseReportSheet
-            // Named by report: a late answer must not close the sheet of the next one.
+            // The sheets are named by report, so that a late response doesn't close the sheet of
+            // another one.
             {...decisions.getProps(`approval ${report.id}`)}
             isFromCard
             report={report}

@@ -16,38 +16,57 @@ import { useOpenReport } from './OpenReportContext';
 import { SubmitForReviewSheet } from './SubmitForReviewSheet';
 import { useReportSubmission } from './useReportSubmission';
 
-/** What the viewer can do with the report next. */
+/** The buttons for what the viewer can do next with the report. */
 export function ReportFooter() {
-  const { report, isEditable } = useOpenReport();
+  const { t } = useTranslation();
+  const { report, isEditable, hasFailed, refetch } = useOpenReport();
   const userId = useCurrentUser((user) => user?.id);
-  if (isReportWaitingFor(report, userId)) return <ReviewerActions />;
-  return isEditable ? <OwnerActions /> : <ShareAction />;
+  const decisions = useSheets<Decision>();
+  const getActions = () => {
+    if (hasFailed) {
+      return (
+        <BottomStickyBlurView>
+          <Button variant="secondary" text={t('start.retry')} onPress={() => void refetch()} />
+        </BottomStickyBlurView>
+      );
+    }
+    if (isReportWaitingFor(report, userId)) return <ReviewerActions onPress={decisions.open} />;
+    return isEditable ? <OwnerActions /> : <ShareAction />;
+  };
+  return (
+    <>
+      {getActions()}
+      {/* Outside `getActions`, because they still have to report the outcome when the buttons
+          are gone. */}
+      <ApproveExpenseReportSheet {...decisions.getProps('approval')} report={report} />
+      <RejectExpenseReportSheet {...decisions.getProps('rejection')} report={report} />
+    </>
+  );
 }
 
-function ReviewerActions() {
+type Decision = 'approval' | 'rejection';
+
+function ReviewerActions({ onPress }: { onPress: (decision: Decision) => void }) {
   const { t } = useTranslation();
-  const { report } = useOpenReport();
-  const decisions = useSheets<'approval' | 'rejection'>();
-  // Also while the sheet of a running decision is closed, and until the fresh record is there.
+  const { report, isAwaited } = useOpenReport();
+  // Stays busy when the sheet of a running decision is closed, and until the new record has loaded.
   const { isBusy } = useApproveReport(report.id);
   return (
     <BottomStickyBlurView>
       <Button
         iconLeading={IconEnum.Check}
         text={t('spend.action.approve')}
-        disabled={isBusy}
-        onPress={() => decisions.open('approval')}
+        disabled={isBusy || isAwaited}
+        onPress={() => onPress('approval')}
       />
       <Button
         variant="secondary"
         appearance="danger"
         iconLeading={IconEnum.Xmark}
         text={t('spend.label.reject_task')}
-        disabled={isBusy}
-        onPress={() => decisions.open('rejection')}
+        disabled={isBusy || isAwaited}
+        onPress={() => onPress('rejection')}
       />
-      <ApproveExpenseReportSheet {...decisions.getProps('approval')} report={report} />
-      <RejectExpenseReportSheet {...decisions.getProps('rejection')} report={report} />
     </BottomStickyBlurView>
   );
 }
