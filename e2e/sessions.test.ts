@@ -37,6 +37,11 @@ test('who has to sign in again finds the form as it was, and nobody else does', 
   expect(await readStorage(page)).not.toContain('For the embassy');
   await openLetter(page);
   await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('');
+
+  // Under an earlier token the phone would still get the messages of who used it before.
+  const registrations = await world.calls({ method: 'POST', path: 'employee_registration_tokens' });
+  const tokens = registrations.map(({ body }) => JSON.stringify(body));
+  expect(new Set(tokens).size).toBe(3);
 });
 
 test('a half-filled form outlives a client that ends in the background, unless its person has signed out', async ({

@@ -11,6 +11,16 @@ type Call = { method: string; url: string; headers: [string, string][]; body?: U
 
 const TAKEN: ServiceAnswer = { status: 200, headers: [], body: Buffer.from('1') };
 
+/** The local service knows its worlds by the name of the host. */
+export const findWorld = ({ hostname, host }: { hostname: string; host: string }) =>
+  hostname === SERVICE_NAME ? plan.world : host;
+
+/** What the service says of its own address is true for the phone as well. */
+function withKnownNames(body: Buffer, type = '') {
+  if (!type.includes('json')) return body;
+  return Buffer.from(body.toString().replaceAll(`//${plan.world}`, `//${SERVICE_NAME}`));
+}
+
 /** The phone's network: it reaches the local service and nothing else. */
 export function callService({ method, url, headers, body }: Call) {
   const { hostname, host, pathname, search } = new URL(url);
@@ -24,7 +34,7 @@ export function callService({ method, url, headers, body }: Call) {
     method,
     headers: {
       ...Object.fromEntries(headers),
-      host: hostname === SERVICE_NAME ? plan.world : host,
+      host: findWorld({ hostname, host }),
       connection: 'close',
     },
   });
@@ -34,7 +44,7 @@ export function callService({ method, url, headers, body }: Call) {
       resolve({
         status: response.statusCode ?? 0,
         headers: Object.entries(response.headers).map(([name, value]) => [name, String(value)]),
-        body: await buffer(response),
+        body: withKnownNames(await buffer(response), response.headers['content-type']),
       }),
     );
   });

@@ -8,6 +8,7 @@ import { emit } from './callClient.ts';
 import { nitroProxy } from './keyValueStore.ts';
 import { answer, constants, type Members, standIn } from './standIn.ts';
 import { dialogManager } from './systemAlerts.ts';
+import { webSocketModule } from './webSockets.ts';
 
 type Callback = (...values: unknown[]) => void;
 
@@ -137,6 +138,7 @@ const modules: Record<string, () => Members | undefined> = {
   SourceCode: () => standIn(constants({ scriptURL: 'assets://index.android.bundle' })),
   StatusBarManager: () => standIn(constants({ HEIGHT: INSETS.top })),
   Vibration: () => standIn(),
+  WebSocketModule: webSocketModule,
   WorkletsModule: () => ({ installTurboModule: installWorklets, start: () => undefined }),
 };
 

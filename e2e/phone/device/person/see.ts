@@ -6,11 +6,13 @@ import { isInput, isText, textOf, type ViewNode } from '../view/ViewNode.ts';
 
 const isModal = ({ viewName }: ViewNode) => /ModalHostView/.test(viewName);
 
-function isHidden({ tag, properties, frame }: ViewNode): boolean {
+function isHidden(node: ViewNode): boolean {
+  const { tag, properties, frame } = node;
   const { display, opacity } = { ...properties, ...animated.get(tag) };
   const { pageX = 0, width = 0 } = frame ?? {};
   const isBeside = width > 0 && (pageX + width <= 0 || pageX >= SCREEN.width);
-  return display === 'none' || opacity === 0 || isBeside;
+  const hasNoRoom = isText(node) && width < 1 && textOf(node) !== '';
+  return display === 'none' || opacity === 0 || isBeside || hasNoRoom;
 }
 
 /** Screens below the topmost stay drawn on a phone; only that one is seen. */

@@ -17,10 +17,12 @@ export function getLineHeight(node: ViewNode): number {
 export function measureText(node: ViewNode, width: number, mode: MeasureMode) {
   const letter = Number(findStyle(node, 'fontSize') ?? 14) * LETTER;
   const most = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
+  // A line holds one letter at least.
+  const line = Math.max(most, letter);
   const lengths = textOf(node)
     .split('\n')
     .map((line) => line.length * letter);
-  const lines = lengths.reduce((sum, length) => sum + Math.max(1, Math.ceil(length / most)), 0);
+  const lines = lengths.reduce((sum, length) => sum + Math.max(1, Math.ceil(length / line)), 0);
   const { numberOfLines } = node.properties;
   return {
     width: mode === MeasureMode.Exactly ? width : Math.min(Math.max(...lengths), most),

@@ -47,6 +47,10 @@ function createPacking(world: World) {
     createSerializableNonWorkletFunction: pack((call: Callable, name: unknown) =>
       packFunction(world, call, name),
     ),
+    /** Animations hand back what they were not given in a packed form. */
+    createSerializableLEGACY: pack((values: object, view?: object) =>
+      '__workletHash' in values ? packWorklet(values) : packObject(values, view),
+    ),
     createSerializableMap: pack((keys: unknown[], values: unknown[]) => {
       const [names, contents] = [packArray(keys), packArray(values)];
       return {
