@@ -4,7 +4,7 @@ import { HomeVisitContext } from './HomeSection/useSectionRoom';
 import { InboxSection } from './InboxSection/InboxSection';
 import { useIsTrackerActive } from './TimeTracker/useIsTrackerActive';
 
-/** How often home was left or seen again: what may change its place then does so while nobody looks. */
+/** Counts each time the screen is left or seen again. */
 function useTurns(isSeen: boolean): number {
   const [last, setLast] = useState({ isSeen, count: 0 });
   if (last.isSeen !== isSeen) setLast({ isSeen, count: last.count + 1 });

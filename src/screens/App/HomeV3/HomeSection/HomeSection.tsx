@@ -23,7 +23,7 @@ type Props<Item> = Omit<SectionHeaderProps, 'isAwaited'> & {
   /** For cards that can be decided on. */
   decisions?: RowDecisions<Item>;
   renderSkeleton: (style: ViewStyle) => ReactNode;
-  /** Where the last card went while somebody looked. */
+  /** Shown when the last card is gone and the section keeps its room. */
   emptyText: string;
   onFirstVisibleChange?: (index: number) => void;
   /** What lies below, and moves when the section comes or goes. */

@@ -1,15 +1,15 @@
 import { createContext, useContext, useEffect, useState } from 'react';
 import type { SectionQuery } from './SectionFailure';
 
-/** Which time home is seen, or read anew by who looks at it: then its sections may change their places. */
+/** Counts how often home was left, seen again or pulled to refresh: only then may its sections come and go. */
 export const HomeVisitContext = createContext(0);
 
-/** Whether a section above may still come or go, and take along what lies below it. */
+/** Whether a section above still waits for its answer: if that is empty, everything below moves up. */
 export const AwaitedAboveContext = createContext(false);
 
-/** On a line that is so slow, what lies below isn't kept waiting any longer. */
+/** After so long, what lies below is shown without waiting for the section. */
 const LONGEST_WAIT = 5000;
-/** So soon after a visit has begun, what is outdated is being read again. */
+/** Outdated answers begin to be read again within this time after the screen is seen. */
 const FIRST_MOMENT = 250;
 
 /**
