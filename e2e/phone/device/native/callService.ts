@@ -21,7 +21,7 @@ function withKnownNames(body: Buffer, type = '') {
   return Buffer.from(body.toString().replaceAll(`//${plan.world}`, `//${SERVICE_NAME}`));
 }
 
-/** The phone's network: it reaches the local service and nothing else. */
+/** Sends a request of the phone. Only the local service can be reached. */
 export function callService({ method, url, headers, body }: Call) {
   const { hostname, host, pathname, search } = new URL(url);
   if (hostname === EVENTS_NAME) return { answer: Promise.resolve(TAKEN) };
