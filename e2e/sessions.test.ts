@@ -38,7 +38,7 @@ test('after an expired session, a half-filled form is restored, but only for the
   await openLetter(page);
   await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('');
 
-  // Under an earlier token the phone would still get the messages of who used it before.
+  // With an earlier push token, the phone would still get messages for its previous user.
   const registrations = await world.calls({ method: 'POST', path: 'employee_registration_tokens' });
   const tokens = registrations.map(({ body }) => JSON.stringify(body));
   expect(new Set(tokens).size).toBe(3);

@@ -17,7 +17,7 @@ export function getLineHeight(node: ViewNode): number {
 export function measureText(node: ViewNode, width: number, mode: MeasureMode) {
   const letter = Number(findStyle(node, 'fontSize') ?? 14) * LETTER;
   const most = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
-  // A line holds one letter at least.
+  // A line always has room for one letter.
   const line = Math.max(most, letter);
   const lengths = textOf(node)
     .split('\n')

@@ -47,7 +47,7 @@ function createPacking(world: World) {
     createSerializableNonWorkletFunction: pack((call: Callable, name: unknown) =>
       packFunction(world, call, name),
     ),
-    /** Animations hand back what they were not given in a packed form. */
+    /** The animation context calls this for objects that it returns unpacked. */
     createSerializableLEGACY: pack((values: object, view?: object) =>
       '__workletHash' in values ? packWorklet(values) : packObject(values, view),
     ),
