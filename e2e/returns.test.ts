@@ -4,6 +4,7 @@ import {
   firstGenerationRequestOpenings,
 } from './firstGeneration/firstGenerationOpenings.ts';
 import { followCalls } from './followCalls.ts';
+import { openCatalogue } from './forms.ts';
 import { getShare, type Opening } from './openings.ts';
 import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
@@ -159,4 +160,30 @@ test.describe('a loan that was changed overnight', () => {
       await expect.poll(async () => (await approvals()).length).toBe(1);
     });
   }
+});
+
+test.describe('without a connection', () => {
+  test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
+
+  test('a return is no error, and what it shows is read once there is one', async ({
+    page,
+    world,
+  }) => {
+    const countReads = async () => (await world.calls({ path: '/letter_types' })).length;
+    await world.signIn(page, 'employee');
+    await openCatalogue(page);
+    await page.getByRole('button', { name: 'Letter', exact: true }).click();
+    await expect.poll(countReads).toBe(1);
+    await setState(page, 'background');
+    await page.context().setOffline(true);
+    await world.passTime(page, 2);
+    const failure = page.waitForEvent('requestfailed');
+    await setState(page, 'active');
+    await failure;
+    await expect(page.getByText('No internet connection')).toBeVisible();
+    await page.context().setOffline(false);
+    await expect.poll(countReads).toBe(2);
+    await expect(page.getByText('No internet connection')).toBeHidden();
+    await expect(page.getByText('Something went wrong try again')).toBeHidden();
+  });
 });
