@@ -4,9 +4,8 @@ import {
   firstGenerationRequestOpenings,
 } from './firstGeneration/firstGenerationOpenings.ts';
 import { followCalls } from './followCalls.ts';
-import { openCatalogue } from './forms.ts';
 import { getShare, type Opening } from './openings.ts';
-import { openScreen, start } from './openScreen.ts';
+import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 type Walk = {
@@ -165,25 +164,37 @@ test.describe('a loan that was changed overnight', () => {
 test.describe('without a connection', () => {
   test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
 
-  test('a return is no error, and what it shows is read once there is one', async ({
+  test('a return is no error, and the open request is read once there is one', async ({
     page,
     world,
   }) => {
-    const countReads = async () => (await world.calls({ path: '/letter_types' })).length;
+    const path = /\/employees\/\d+\/requests$/;
+    const countReads = async () => (await world.calls({ path })).length;
+    let failures = 0;
+    page.on('requestfailed', (request) => {
+      if (path.test(new URL(request.url()).pathname)) failures += 1;
+    });
     await world.signIn(page, 'employee');
-    await openCatalogue(page);
-    await page.getByRole('button', { name: 'Letter', exact: true }).click();
-    await expect.poll(countReads).toBe(1);
+    await startAt(page, 'RequestsV2DetailsScreen', (await world.requestsOf('employee'))[0]);
+    await expect(page.getByText('Pending', { exact: true }).last()).toBeVisible();
+    const before = await countReads();
+
     await setState(page, 'background');
     await page.context().setOffline(true);
     await world.passTime(page, 2);
-    const failure = page.waitForEvent('requestfailed');
     await setState(page, 'active');
-    await failure;
+    // The first attempt and three more, with pauses of one, two and four seconds.
+    await expect
+      .poll(async () => {
+        await page.clock.runFor(1000);
+        return failures;
+      })
+      .toBe(4);
     await expect(page.getByText('No internet connection')).toBeVisible();
     await page.context().setOffline(false);
-    await expect.poll(countReads).toBe(2);
     await expect(page.getByText('No internet connection')).toBeHidden();
-    await expect(page.getByText('Something went wrong try again')).toBeHidden();
+    // At once: a toast would go away by itself.
+    expect(await page.getByText('Something went wrong try again').isVisible()).toBe(false);
+    await expect.poll(countReads).toBeGreaterThan(before);
   });
 });
