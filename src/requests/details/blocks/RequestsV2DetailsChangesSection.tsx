@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Card } from '@/design-system/Card/Card';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 
@@ -43,7 +42,6 @@ export function RequestsV2DetailsChangesSection({ title, items }: Props) {
                   iconLeading={badgeIcon}
                   text={badgeText}
                   numberOfLines={2}
-                  style={layoutSharedStyles.flexShrink}
                 />
               ) : null}
             </View>

@@ -1,5 +1,5 @@
+import { StyleSheet } from 'react-native';
 import { Badge } from '@/design-system/Badge/Badge';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RequestReason } from '../builders/getRequestReasonSectionProps';
@@ -24,8 +24,8 @@ function DefaultReason(props: RequestReason) {
   return (
     <RequestsV2DetailsSection
       title={title ?? (reason && usualTitle)}
-      titleAccessory={reasonType ? <Badge appearance="info" text={reasonType} /> : null}
-      titleContainerStyle={layoutSharedStyles.spaceBetween}
+      titleAccessory={reasonType ? <Badge text={reasonType} numberOfLines={0} /> : null}
+      titleContainerStyle={styles.title}
     >
       {reason ? <Typography appearance="secondary">{reason}</Typography> : null}
       <SeparatedEntries
@@ -36,3 +36,8 @@ function DefaultReason(props: RequestReason) {
     </RequestsV2DetailsSection>
   );
 }
+
+const styles = StyleSheet.create({
+  // A long type moves to a line of its own.
+  title: { flexWrap: 'wrap', justifyContent: 'space-between' },
+});

@@ -45,7 +45,7 @@ export function renderRequestDetailsProperty(
     case 'badge': {
       const { badgeText, badgeTextKey, badgeAppearance = 'info' } = property;
       const text = badgeText || (badgeTextKey ? t(badgeTextKey) : '');
-      return <Badge text={text} appearance={badgeAppearance} />;
+      return <Badge text={text} appearance={badgeAppearance} numberOfLines={0} />;
     }
     case 'badges':
       return (
@@ -56,6 +56,7 @@ export function renderRequestDetailsProperty(
               text={text}
               appearance={appearance}
               variant={appearance ? 'primary' : 'secondary'}
+              numberOfLines={0}
             />
           ))}
         </View>
