@@ -206,6 +206,16 @@ for (const locale of ['en', 'ar'] as const) {
     });
 
     await filters.click();
+    await page.getByRole('checkbox', { name: words.loan, exact: true }).click();
+    await page.getByRole('button', { name: words.apply }).click();
+    await expect(filters).toHaveText(/3/);
+    await filters.click();
+    await page.getByRole('checkbox', { name: words.loan, exact: true }).click();
+    await page.getByRole('button', { name: words.close }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(filters).toHaveText(/3/);
+
+    await filters.click();
     await page.getByRole('button', { name: words.reset }).click();
     await page.getByRole('button', { name: words.close }).click();
     await expect(seeRequest(page, words.other)).toBeVisible();

@@ -47,7 +47,8 @@ export function RequestsV2ListFiltersModal({ ref, form, lists, templates, onClos
       }
       getMissing={(category) => (category === 'locations' ? getListContent(templates) : undefined)}
       notFoundHint={t('label.filter.no_results_found.description')}
-      onApply={() => setFilters(form.getValues())}
+      // `handleSubmit` gives copies. The form changes the objects of `getValues` later on.
+      onApply={() => void form.handleSubmit((values) => setFilters(values))()}
       onReset={() => {
         const values = getRequestsListFiltersDefaultValues(customTypes, locations, null, entities);
         form.reset(values);

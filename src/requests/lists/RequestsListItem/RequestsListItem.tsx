@@ -1,5 +1,7 @@
+import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
+import { DecisionContext } from '@/components/lists/Decisions/DecidedCell';
 import { DecisionBadge } from '@/components/lists/Decisions/DecisionBadge';
 import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -47,12 +49,14 @@ const { flex, flexGrow, flexShrink, gap4, gap8, justifyCenter, mt4, row, rowCent
 /** Apart, so that only sick leaves ask about the company. */
 function SehaStatus({ request }: Pick<RequestApprovalItem, 'request'>) {
   const { isCountryPending, showSehaFeatures: isShown } = useSehaOrganization();
+  const isDecided = use(DecisionContext) !== undefined;
   if (!isShown && !isCountryPending) return null;
   return (
     <SehaVerificationBadge
       status={resolveSehaVerificationStatus(request)}
-      // It may take a line of its own: the buttons below would move when it comes.
-      style={[flexShrink, !isShown && styles.awaited]}
+      // Rendered invisibly until it is known whether the company uses Seha: it can take a line of its
+      // own and would move the buttons. After a decision, the new status is shown in its place.
+      style={[flexShrink, (!isShown || isDecided) && styles.unseen]}
     />
   );
 }
@@ -127,7 +131,7 @@ export function RequestsListItem({
 
 const styles = StyleSheet.create({
   head: { flexWrap: 'wrap', justifyContent: 'flex-end', minHeight: 24 },
-  awaited: { opacity: 0 },
+  unseen: { opacity: 0 },
   // Stays whole beside long badges.
   date: { flexGrow: 1, flexShrink: 0 },
 });
