@@ -208,8 +208,15 @@ test('an overtime rate is saved, also when somebody types on meanwhile or approv
   await expect.poll(readRates).toEqual(['2', '2.5']);
   await expect(rate).toHaveValue('2.5');
 
-  // Who approves at once approves what stands in the field.
+  // An invalid rate is reported, and the request isn't approved with the old rate.
+  await rate.fill('1..5');
+  await press(page, 'Approve');
+  await expect(page.getByText('Must be a number')).toBeVisible();
+  await expect(rate).toHaveValue('2.5');
+
+  // A new rate is sent before an immediate approval, also on the other tab.
   await rate.fill('3.');
+  await page.getByRole('tab', { name: WORDS.en.comments }).click();
   await press(page, 'Approve');
   await expect(page.getByText('The request was approved.')).toBeVisible();
   expect(await readRates()).toEqual(['2', '2.5', '3']);
