@@ -1,4 +1,5 @@
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import type { RowStatus } from '@/data/requests/RequestStatus';
 import type { BadgeAppearance } from '@/design-system/Badge/badgeText';
 
 /** By the lower-cased status; a row's own status has blanks where the request's has underscores. */
@@ -9,7 +10,7 @@ export const REQUEST_ITEM_BADGE_APPEARANCE_BY_STATUS: Partial<Record<string, Bad
   cancelled: 'info',
   'pending for correction': 'warning',
   rejected: 'danger',
-};
+} satisfies Record<RowStatus, BadgeAppearance>;
 
 export function getRequestItemBadgeAppearance({
   status,
