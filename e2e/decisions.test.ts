@@ -181,3 +181,49 @@ test('what a colleague has decided leaves the list once it was opened', async ({
   await expect(page.getByRole('tab', { name: 'Team Requests' })).toBeVisible();
   await expect(leave).toBeHidden();
 });
+
+test('of two requests with the same number, the one whose row was pressed is rejected', async ({
+  page,
+  world,
+}) => {
+  const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
+  const [leave, asset] = ['LeaveRequest', 'AssetRequest'].map((kind) =>
+    waiting.find(({ requestType }) => requestType === kind),
+  );
+  if (!leave || !asset) throw new Error('Nothing waits');
+  // Gives two requests of different kinds the same id.
+  await page.addInitScript(
+    ([one, other]) => {
+      const { text } = Response.prototype;
+      Response.prototype.text = async function readWithSameNumbers() {
+        const answer = await text.call(this);
+        if (!/requests\/approvals\?/.test(this.url)) return answer;
+        const { data } = JSON.parse(answer);
+        for (const { request, employee } of data.requests) {
+          if (request.id !== other.requestId) continue;
+          request.id = one.requestId;
+          employee.id = one.employeeId;
+        }
+        return JSON.stringify({ data });
+      };
+    },
+    [leave, asset] as const,
+  );
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  await seeRequest(page, 'Seha report not found').click();
+  await expect(page.getByText('Influenza')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  const details = { id: leave.requestId, request_type: 'AssetRequest', approval: { id: 701 } };
+  const path = `/employees/${leave.employeeId}/requests`;
+  await world.answer({ method: 'GET', path, times: 5, body: { data: details } });
+  await world.answer({ method: 'POST', path: '/requests/approvals/701/reject', body: {} });
+  const row = await scrollToRequest(page, 'Second screen');
+  await row.getByRole('button', { name: 'Reject' }).click();
+  await page.getByRole('textbox', { name: 'Kindly add reason' }).fill('We have none left.');
+  await page.getByRole('button', { name: 'Reject', exact: true }).last().click();
+  await expect
+    .poll(async () => (await world.calls({ method: 'POST', path: /\/reject$/ })).map((c) => c.path))
+    .toEqual(['/requests/approvals/701/reject']);
+});

@@ -259,8 +259,14 @@ test('an employee reminds the manager, sends a ticket and shares the link; someb
   await expect(page.getByText('Sara Al-Otaibi notified Khalid Al-Harbi')).toBeVisible();
   await press(page, 'Add comment');
   await press(page, 'Attachment Type');
-  await pickFile(page, { name: 'Ticket.csv', mimeType: 'text/csv' });
+  await pickFile(page, { name: 'Hotel.csv', mimeType: 'text/csv' });
   await page.getByRole('textbox', { name: 'Comment' }).fill('Booked already');
+  await press(page, 'Back');
+  await press(page, 'Add comment');
+  await press(page, 'Attachment Type');
+  await pickFile(page, { name: 'Ticket.csv', mimeType: 'text/csv' });
+  await expect(page.getByRole('heading', { name: 'Ticket.csv' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Comment' })).toHaveValue('Booked already');
   await press(page, 'Send');
   const comment = page.getByTestId('activity-comment');
   await expect(comment).toContainText('Booked already');

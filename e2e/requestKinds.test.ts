@@ -64,7 +64,13 @@ const KINDS = [
   kind('Vacation settlement', 'تصفية إجازة', 'Priya', ['4,920.00', 'Noura|نورة'], 'reject'),
   kind('Earned salary', 'الراتب المكتسب', 'Priya', ['800.00', '46.00', '846.00']),
   kind('Resignation', 'استقالة', 'Priya', ['19 Apr|19 أبريل']),
-  kind('Expense claim', 'مطالبة مصروفات', 'Saad', ['86.50', 'Taxi|سيارة أجرة'], 'approve'),
+  kind(
+    'Expense claim',
+    'مطالبة مصروفات',
+    'Saad',
+    ['86.50', 'Taxi|سيارة أجرة', 'Jeddah branch|فرع جدة'],
+    'approve',
+  ),
   kind('Return from leave', 'مباشرة العمل', 'Saad', ['2 Feb|2 فبراير'], 'approve'),
   kind('Final settlement', 'تصفية نهائية', 'Saad', ['30,000.00'], 'approve'),
   kind('Offboarding', 'إنهاء خدمة', 'Saad', ['my family|عائلتي']),
@@ -147,6 +153,31 @@ for (const role of ['manager', 'administrator'] as const) {
       for (const fact of facts) await expect(seen(page, fact)).toBeVisible();
       await press(page, 'Back');
     }
+  });
+}
+
+for (const isFirstGeneration of [false, true]) {
+  const look = isFirstGeneration ? 'the first generation' : "today's look";
+  test(`nobody decides on a pay run before its amount is there, in ${look}`, async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    if (isFirstGeneration) await world.showFirstGeneration(page);
+    await start(page);
+    const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
+    const found = waiting.find(({ requestType }) => requestType === 'FinalSettlementRequest');
+    await world.answer({ method: 'GET', path: '/finance/payruns/*/remarks', delay: 2500 });
+    await openScreen(page, 'RequestDetailScreen', {
+      request_detail: {
+        request: { id: found?.requestId },
+        employee: { id: found?.employeeId },
+        request_type: 'FinalSettlementRequest',
+      },
+    });
+    const approve = page.getByRole('button', { name: 'Approve', exact: true });
+    await expect(approve.last()).toBeEnabled({ timeout: 15_000 });
+    expect(await seen(page, '30,000.00').isVisible()).toBe(true);
   });
 }
 

@@ -42,6 +42,34 @@ test('announcements grow older while home stays open', async ({ page, world }) =
   await expect(page.getByText('8 hours ago')).toBeAttached();
 });
 
+test("the team's requests on home are those that wait now", async ({ page, world }) => {
+  const tabs = await open(page, world, 'manager');
+  await page.getByTestId('dropdown-button').click();
+  await page.getByTestId('team_requests-button').click();
+  const cards = page.getByTestId('request-list-card');
+  await expect(cards.first()).toContainText('Abdulrahman');
+
+  // The first request is rejected on another device.
+  const { token, call } = await world.openSession('manager');
+  const { requests } = (await call(
+    '/requests/approvals?type=assigned_requests&filter[status][]=Pending',
+    {
+      token,
+    },
+  )) as { requests: { id: number }[] };
+  await call(`/requests/approvals/${requests[0]?.id}/reject`, {
+    token,
+    body: { request: { comments: 'Not now' } },
+  });
+  await tabs.filter({ hasText: 'Attendance' }).click();
+  await expect(page.getByText('Records').filter({ visible: true }).first()).toBeVisible();
+  await world.answer({ method: 'GET', path: '/requests/approvals', delay: 1000 });
+  await tabs.filter({ hasText: 'Home' }).click();
+  // While the cards are reloaded, there are no buttons: the next request could move under the finger.
+  await expect(page.getByTestId('approve-button')).toHaveCount(0);
+  await expect(cards.first()).toContainText('Saad');
+});
+
 test('home shows announcements, but to nobody whose company hides them', async ({
   page,
   world,

@@ -15,8 +15,10 @@ export type OpenRequest = {
   openedWith?: OpenedRequest;
   /** When a comment with a file was last sent from its own screen. */
   commentSentAt?: number;
-  /** What is shown is from an earlier visit: nobody decides on it. */
+  /** The shown data is from an earlier visit or still loading. Decisions are disabled meanwhile. */
   isAwaited: boolean;
+  /** Called by the view of a kind that loads more data than the request itself. */
+  setIsViewAwaited: (isAwaited: boolean) => void;
   /** It could not be loaded at this visit, and nothing is on its way. */
   hasFailed: boolean;
   isFetching: boolean;

@@ -1,6 +1,8 @@
+import { useLayoutEffect } from 'react';
 import type { RequestCard } from './builders/getRequestCardProperties';
 import { DefaultRequestView } from './DefaultRequestView';
 import { useDetailsLook } from './DetailsLook';
+import { useOpenRequest } from './OpenRequestContext';
 import type { RequestDetailsProperty } from './properties/RequestDetailsProperty';
 import type { RequestDetailsFrameProps } from './RequestDetailsFrame';
 
@@ -10,6 +12,8 @@ export type RequestViewProps = Omit<RequestDetailsFrameProps, 'summary'> &
     facts?: readonly RequestDetailsProperty[];
     /** Its sections are on their way: what can be pressed below them comes after them. */
     isAwaited?: boolean;
+    /** The data of its sections is being reloaded. Decisions are disabled meanwhile. */
+    isReloading?: boolean;
   };
 
 /**
@@ -17,5 +21,11 @@ export type RequestViewProps = Omit<RequestDetailsFrameProps, 'summary'> &
  */
 export function RequestViewFrame(props: RequestViewProps) {
   const { View = DefaultRequestView } = useDetailsLook();
+  const { setIsViewAwaited } = useOpenRequest();
+  const isUnknown = props.isAwaited || props.isReloading || false;
+  useLayoutEffect(() => {
+    setIsViewAwaited(isUnknown);
+    return () => setIsViewAwaited(false);
+  }, [isUnknown, setIsViewAwaited]);
   return <View {...props} />;
 }

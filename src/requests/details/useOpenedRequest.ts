@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
@@ -37,6 +37,7 @@ export function useOpenedRequest(opening: Opening) {
   );
   const { error, isFetching, isFetchedAfterMount, refetch } = query;
   const { isAwaited, hasFailed } = useVisitAnswer(query, requestId);
+  const [isViewAwaited, setIsViewAwaited] = useState(false);
   // What an earlier visit has left may be a request of another kind with the same number.
   const isMeant = isFetchedAfterMount || !requestType || query.data?.request_type === requestType;
   const data = isMeant ? query.data : undefined;
@@ -68,7 +69,8 @@ export function useOpenedRequest(opening: Opening) {
         openedWith,
         isFromTeamList,
         commentSentAt,
-        isAwaited,
+        isAwaited: isAwaited || isViewAwaited,
+        setIsViewAwaited,
         hasFailed,
         isFetching,
         unsentChange,

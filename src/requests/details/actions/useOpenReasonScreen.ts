@@ -16,6 +16,7 @@ export function useOpenReasonScreen() {
       QueryKeys.requests.details({ request_id: requestId, employee_id: employeeId }),
       (known) => known ?? details,
     );
-    navigation.navigate('RequestRejectScreen', { requestId, employeeId, flow });
+    const requestType = details.request_type;
+    navigation.navigate('RequestRejectScreen', { requestId, employeeId, requestType, flow });
   };
 }

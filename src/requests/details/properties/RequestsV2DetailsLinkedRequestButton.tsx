@@ -37,7 +37,7 @@ export function RequestsV2DetailsLinkedRequestButton({
       name: ['open-request', employeeId, sequentialId],
       send: async () => {
         const { data } = await fetchRequestDetailsBySequentialId(employeeId, sequentialId);
-        if (!data?.id) throw new Error('Linked request is not found');
+        if (!data?.id) throw new Error();
         return data;
       },
       changes: [],
@@ -53,7 +53,7 @@ export function RequestsV2DetailsLinkedRequestButton({
       },
       onError: (failure) => {
         jLogger.debugError(failure, 'Open linked request failed');
-        toastFailure();
+        toastFailure(failure);
       },
     },
   );

@@ -25,8 +25,12 @@ function useReject({ item, onRejectPress }: Props) {
   return (report?: { expenseReportId: string }) => {
     const { request, employee } = item;
     if (!request?.id || !employee?.id) return toastFailure();
-    const ids = { employeeId: employee.id, requestId: request.id };
-    navigation.navigate('RequestRejectScreen', { ...ids, ...report });
+    navigation.navigate('RequestRejectScreen', {
+      employeeId: employee.id,
+      requestId: request.id,
+      requestType: item.request_type,
+      ...report,
+    });
     onRejectPress?.();
   };
 }
