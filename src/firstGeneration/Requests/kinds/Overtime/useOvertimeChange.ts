@@ -63,7 +63,7 @@ export function useOvertimeChange() {
   const isWaiting = canChangeRate && !isBusy && typed !== null && (!rate || rate !== taken);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = rate && setTimeout(() => void sendRate(rate), PATIENCE);
+    const timer = rate ? setTimeout(() => void sendRate(rate), PATIENCE) : undefined;
     unsentChange.current = () => (rate ? sendRate(rate) : refuseRate());
     return () => {
       clearTimeout(timer);
