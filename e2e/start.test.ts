@@ -1,5 +1,6 @@
 import { write } from './filings.ts';
 import { openCatalogue } from './forms.ts';
+import { openScreen } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 const homeTab = { en: 'Home', ar: 'الرئيسية' };
@@ -107,6 +108,60 @@ test('a time without connection closes nothing and loses nothing', async ({ page
   await expect(cover).toBeHidden();
   await choice.click();
   await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('For the embassy');
+});
+
+/** Where the server keeps the scripts of a build. */
+const SCRIPTS = '/_expo/static/js/web/';
+
+test('a page that stays open while a new build replaces the old one loads that, once, and loses nothing', async ({
+  page,
+  world,
+}) => {
+  const openLetter = async () => {
+    await openCatalogue(page);
+    await page.getByRole('button', { name: 'Letter', exact: true }).click();
+  };
+  const loads: string[] = [];
+  page.on('load', () => loads.push(page.url()));
+  await world.signIn(page, 'employee');
+  await openLetter();
+  await write(page, 'Reason', 'For the embassy');
+
+  // The new build names its scripts differently, and the old ones are gone.
+  const read = (address: string) => page.evaluate((at) => fetch(at).then((a) => a.text()), address);
+  const html = await read('/');
+  const [first = ''] = html.match(/[^"]*__expo[^"]*\.js/) ?? [];
+  const script = await read(first);
+  let isGone = true;
+  await page.route(`**${SCRIPTS}*`, (route) => {
+    if (route.request().url().endsWith('-new.js'))
+      return route.fulfill({ body: script, contentType: 'text/javascript' });
+    return isGone ? route.fulfill({ status: 404 }) : route.continue();
+  });
+  await page.route(
+    ({ pathname }) => pathname === '/',
+    (route) => {
+      if (route.request().isNavigationRequest()) isGone = false;
+      const body = html.replace(first, first.replace('.js', '-new.js'));
+      return route.fulfill({ body, contentType: 'text/html' });
+    },
+  );
+  loads.length = 0;
+  await openScreen(page, 'SalaryAndFinancialScreen');
+  await expect.poll(() => loads).toHaveLength(1);
+  await openLetter();
+  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('For the embassy');
+
+  // What the newest build lacks as well is not looked for in another one.
+  isGone = true;
+  loads.length = 0;
+  await openScreen(page, 'SalaryAndFinancialScreen');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  isGone = false;
+  await retry.click();
+  await expect(page.getByText('Total Salary')).toBeVisible();
+  expect(loads).toEqual([]);
 });
 
 test('a link from an e-mail leads to the new password', async ({ page }) => {
