@@ -1,6 +1,6 @@
 import type { JourneyWorld, Role } from './world.ts';
 
-/** Punches for somebody on another device. */
+/** Records a punch for this person from another device. */
 export async function punchElsewhere(world: JourneyWorld, role: Role) {
   const { token, slug, call } = await world.openSession(role);
   const { employee } = (await call(`/sessions/employee?slug=${slug}`, { token })) as {

@@ -34,7 +34,7 @@ const WALKS: readonly Walk[] = [
   {
     role: 'returning',
     getOpenings: async () => [],
-    whose: 'the first generation, for who is back from a leave',
+    whose: 'the first generation after a leave',
     isFirstGeneration: true,
   },
   {
@@ -46,7 +46,7 @@ const WALKS: readonly Walk[] = [
 ];
 
 for (const { role, getOpenings, whose, isFirstGeneration } of WALKS) {
-  test(`late answers move no button on the screens of ${whose}`, async ({ page, world }) => {
+  test(`late responses move no button on the screens of ${whose}`, async ({ page, world }) => {
     test.setTimeout(180_000);
     const getMoved = await watchRest(page);
     const isQuiet = followCalls(page, 200);
@@ -59,7 +59,8 @@ for (const { role, getOpenings, whose, isFirstGeneration } of WALKS) {
     const faults = (await getMoved()).map((moved) => `At the start: ${moved}`);
     let last = '';
     for (const { route, params } of screens) {
-      // The same screen about somebody else changes as a whole.
+      // With other parameters, an open screen replaces its content, which doesn't count. So another
+      // screen is opened first.
       if (route === last) await openScreen(page, 'LanguageSettingsScreen');
       await getMoved();
       await openScreen(page, route, params);
@@ -74,7 +75,7 @@ for (const { role, getOpenings, whose, isFirstGeneration } of WALKS) {
 test.describe('while a form is being filled in', () => {
   // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
   test.use({
-    // A large phone shows more of what could move.
+    // A large phone shows more elements that could move.
     viewport: { width: 412, height: 915 },
     plan: {
       now: Date.parse('2026-03-10T11:00:00+03:00'),
@@ -115,7 +116,7 @@ test.describe('while a form is being filled in', () => {
   ];
 
   for (const { form, order = '', steps, shown } of FORMS) {
-    test(`what is learnt late has its place: ${form}${order}`, async ({ page, world }) => {
+    test(`late responses move no button: ${form}${order}`, async ({ page, world }) => {
       const getMoved = await watchRest(page);
       const isQuiet = followCalls(page, 200);
       await world.signIn(page, 'employee');
@@ -132,13 +133,16 @@ test.describe('while a form is being filled in', () => {
     });
   }
 
-  test('a list that is being searched stays where it is', async ({ page, world }) => {
+  test("the search box of a list doesn't move while the results change", async ({
+    page,
+    world,
+  }) => {
     await world.signIn(page, 'employee');
     await startAt(page, 'RequestSubmissionScreen', { request_type: 'delegation' });
     await page.getByRole('button', { name: /Select Delegator/ }).click();
     const sheet = page.getByRole('dialog');
     const search = sheet.getByRole('textbox');
-    // A press waits until the sheet has slid in.
+    // `click` waits until the sheet has stopped moving.
     await search.click();
     await expect(sheet.getByRole('radio').nth(5)).toBeVisible();
     const place = await search.boundingBox();
@@ -147,7 +151,7 @@ test.describe('while a form is being filled in', () => {
     expect(await search.boundingBox()).toEqual(place);
   });
 
-  test('a request that was sent has its place in the list before it comes', async ({
+  test('the list keeps room for a new request until its row has loaded', async ({
     page,
     world,
   }) => {
@@ -169,7 +173,7 @@ test.describe('while a form is being filled in', () => {
   });
 });
 
-test.describe('on home, all of it in sight', () => {
+test.describe('on a screen that shows all of home', () => {
   test.use({
     viewport: { width: 375, height: 1700 },
     plan: { now: Date.parse('2026-03-10T11:00:00+03:00') },
@@ -182,7 +186,7 @@ test.describe('on home, all of it in sight', () => {
   };
 
   for (const [section, address] of Object.entries(SECTIONS)) {
-    test(`a section that turns out empty, or no longer is, moves no button: ${section}`, async ({
+    test(`a section that becomes empty, or is filled again, moves no button: ${section}`, async ({
       page,
       world,
     }) => {
@@ -193,7 +197,7 @@ test.describe('on home, all of it in sight', () => {
       let isEmpty = true;
       await page.route(address, async (route) => {
         if (!isEmpty) return route.fallback();
-        // Later than all others.
+        // This response arrives after all others.
         await new Promise((resolve) => setTimeout(resolve, 1500));
         await route.fulfill({ json: { data: NOTHING } }).catch(() => {});
       });
@@ -206,7 +210,7 @@ test.describe('on home, all of it in sight', () => {
       const comeBack = async () => {
         await page.evaluate(() => window.device.set({ appState: 'background' }));
         await world.passTime(page, 45);
-        // What has moved while nobody looked doesn't count.
+        // Elements that moved while the client was in the background don't count.
         await getMoved();
         await page.evaluate(() => window.device.set({ appState: 'active' }));
       };
@@ -240,7 +244,7 @@ test.describe('while a day goes by', () => {
       await isQuiet();
       await getMoved();
       const faults: string[] = [];
-      // From before the shift until after its last minute for punching.
+      // From before the shift until after the last minute in which people can punch.
       for (let hour = 7.75; hour < 19.5; hour += 0.25) {
         await world.passTime(page, 15);
         await isIdle(page);

@@ -1,6 +1,6 @@
 import { expect, test } from './phoneTest.ts';
 
-test('a document without a definite type is shown by what its name ends in', async ({
+test('a document without a known type is opened by its file extension', async ({
   openPhone,
   world,
 }) => {
@@ -11,7 +11,7 @@ test('a document without a definite type is shown by what its name ends in', asy
   expect(await phone.seesFile('Highest degree.pdf')).toBe('application/pdf');
 });
 
-test('requests are filtered', async ({ openPhone }) => {
+test('the filters of requests open', async ({ openPhone }) => {
   const phone = await openPhone({ role: 'employee' });
   await phone.press('Requests');
   await phone.press('Filters');

@@ -4,7 +4,7 @@ import { rest } from './person/appears.ts';
 import { openScreen } from './person/openScreen.ts';
 import { seesFile } from './person/seesFile.ts';
 
-/** What a journey can do on the phone. */
+/** Commands that a journey can send to the phone. */
 export const commands = { openScreen, press, rest, sees, seesFile, takeFaults, type };
 
 export type Commands = typeof commands;

@@ -19,7 +19,7 @@ const DOTS: Record<RangeStatus, string> = {
   outOfRange: appColors.DarkYellow,
 };
 
-/** The foot of the attendance card: where the person is to be, and whether they are there. */
+/** The bottom of the attendance card: the permitted place, and whether the device is there. */
 export function AttendanceLocations({ restriction }: { restriction: PunchRestriction }) {
   const { t } = useTranslation();
   const { position } = useGeolocation();

@@ -16,7 +16,7 @@ import { CLOCK_TEXT, formatRecordDay } from './punchDialogTexts';
 import { RangeBadge } from './RangeBadge';
 import { ShiftPlace } from './ShiftPlace';
 
-/** Before a punch on a day whose hours are fixed. */
+/** The punch dialog for a day with fixed working hours. */
 export function FixedShiftPunchInOutModal({ day, onPunchRequest, ...others }: PunchDialogProps) {
   const { t } = useTranslation();
   const { trackEvent } = useAnalytics();

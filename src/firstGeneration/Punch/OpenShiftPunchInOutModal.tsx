@@ -11,7 +11,7 @@ import { CLOCK_TEXT, formatRecordDay } from './punchDialogTexts';
 import { RangeBadge } from './RangeBadge';
 import { ShiftPlace } from './ShiftPlace';
 
-/** Before a punch on a day on which one may come at any time. */
+/** The punch dialog for a day with an open shift, on which employees may come at any time. */
 export function OpenShiftPunchInOutModal({ day, ...others }: PunchDialogProps) {
   const { t } = useTranslation();
   const range = useRangeStatus();

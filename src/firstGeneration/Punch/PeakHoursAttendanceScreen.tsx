@@ -32,7 +32,10 @@ import { usePunchFlow } from './usePunchFlow';
 
 const MIDNIGHT = '12:00 AM';
 
-/** What the client opens with in the hours in which most people punch: that punch and nothing else. */
+/**
+ * The screen on which the client starts during peak hours if a punch is due. It offers only that
+ * punch.
+ */
 export default function PeakHoursAttendanceScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -43,7 +46,7 @@ export default function PeakHoursAttendanceScreen() {
   const hour = now.hour();
   const isEvening = isNightShift(hour);
   const { data, error, refetch } = usePunchRestrictionQuery();
-  // Meanwhile they may have punched at the door.
+  // The employee may have punched at a terminal while the client was in the background.
   useAppRestoredFromBackground(() => void refetch());
   const { isBlocked, blockedTimeDisplay } = usePunchBlockQuery();
   const { view, punchLoading, isAwaited, punch, open, close } = usePunchFlow();
@@ -61,9 +64,9 @@ export default function PeakHoursAttendanceScreen() {
     return !due.isIn && !due.isOut;
   };
   const goHome = () => {
-    // This screen still has to say how the punch ends.
+    // This screen stays open below, because it still has to show how the punch ends.
     if (punchLoading) navigation.navigate('BottomTabs');
-    // Otherwise home takes its place, so that "back" doesn't lead here again.
+    // Otherwise home replaces it, so that "back" doesn't return here.
     else navigation.popTo('BottomTabs');
   };
 

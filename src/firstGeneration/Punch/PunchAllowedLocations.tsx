@@ -17,10 +17,13 @@ import { OutOfRangeBanner } from './OutOfRangeBanner';
 import { RangeBadge } from './RangeBadge';
 
 const ROW_HEIGHT = 52;
-/** Title, tabs and banner. */
+/** The height of title, tabs and banner together. */
 const HEAD_HEIGHT = 260;
 
-/** It stays as high as its longest list needs: its buttons keep their place when another one is chosen. */
+/**
+ * The sheet is as high as its longest list needs, so that its buttons keep their place when another
+ * tab is chosen.
+ */
 const getHeight = (...lists: AllowedLocation[][]) => {
   const rows = Math.max(...lists.map(({ length }) => length));
   const needed = HEAD_HEIGHT + rows * ROW_HEIGHT;
@@ -35,15 +38,16 @@ type ListProps = {
   punchInLocations?: AllowedLocation[];
   punchOutLocations?: AllowedLocation[];
   initialTab: Tab;
-  /** Those who punch in may have other places than those who punch out. */
+  /** Shown when there are different places for punching in and out. */
   showTabs?: boolean;
 };
 
-/** The places at which one may punch. */
+/** The sheet with the permitted places. */
 export function PunchAllowedLocations({ visible, ...list }: ListProps & { visible: boolean }) {
   return (
     <AppModal isVisible={visible} onClose={list.onClose}>
-      {/* Another window for punching opens another list. */}
+      {/* The key selects the tab again when the time window changes from punching in to punching
+          out. */}
       <LocationList key={list.initialTab} {...list} />
     </AppModal>
   );

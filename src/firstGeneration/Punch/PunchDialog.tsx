@@ -21,7 +21,7 @@ import type { RangeStatus } from '../data/punch/useRangeStatus';
 import { ModalPanel } from './ModalPanel';
 
 export type PunchDialogProps = {
-  /** None when the service doesn't know today. */
+  /** Undefined when the service has no record for today. */
   day: AttendanceDayRecord | undefined;
   punchLoading: boolean;
   onPunchRequest: (kind: RequestsState, isOffered: IsOffered) => void;
@@ -30,18 +30,18 @@ export type PunchDialogProps = {
 };
 
 type Props = PunchDialogProps & {
-  /** How a punch at the time of the dialog stands to a day. */
+  /** Relates a punch, made when the dialog was opened, to the shifts of `day`. */
   readMoment: (day: PunchDialogProps['day']) => PunchMoment;
   range: RangeStatus;
-  /** Where the shift is, and whether the device is there. */
+  /** The place of the shift, and whether the device is there. */
   header: ReactNode;
-  /** What kind of shift it is. */
+  /** The kind of shift. */
   description?: string;
   shiftText?: string;
-  /** Above the large time. */
+  /** Shown above the large time. */
   caption: string;
   time: string;
-  /** Below it. */
+  /** Shown below the large time. */
   children: ReactNode;
 };
 
@@ -51,7 +51,7 @@ const REQUEST_TITLES: Partial<Record<RequestsType, TranslationKey>> = {
   [RequestsTypeEnum.Take_THE_DAY_OFF_OR_CALL_IN_SICK]: 'Take_the_day_off_or_call_in_sick',
 };
 
-/** What somebody sees of their shift before they punch. */
+/** The dialog that shows today's shift before a punch. */
 export function PunchDialog({
   day,
   readMoment,
@@ -75,11 +75,13 @@ export function PunchDialog({
     const then = readMoment(fresh);
     return then.label === label && then.kind === kind;
   };
-  // Who was at the place when this opened keeps the buttons of that moment, also on their way out.
+  // If the device was in range when the dialog opened, its buttons stay the same, even if the
+  // employee walks away meanwhile.
   const [wasInRange] = useState(range === 'inRange');
   const request = REQUEST_TITLES[getRequest(range === 'outOfRange' && !wasInRange)];
   const lateRequest = REQUEST_TITLES[getRequest(!wasInRange)];
-  // Until the place is found nobody knows what stands here, and nothing may change under the finger.
+  // The button for a request depends on whether the device is in range. While that is unknown, its
+  // place stays empty, because a button must not change while somebody presses it.
   const isOpen = range === 'fetching' && request !== lateRequest;
   const times = keepLeftToRight(
     `${shift?.shift_start_time ?? ''} — ${shift?.shift_end_time ?? ''}`,

@@ -16,7 +16,7 @@ type Props = {
   onOpenRequests: () => void;
 };
 
-/** Everything that a punch from home shows over it. */
+/** All dialogs and messages of a punch on home. */
 export function PunchModalManager({ flow, restriction, onOpenRequests }: Props) {
   const { view, kind, punchLoading, isAwaited, punch, close } = flow;
   const day = restriction?.shift_records[0];
@@ -32,7 +32,7 @@ export function PunchModalManager({ flow, restriction, onOpenRequests }: Props) 
           <PunchBlockedNotice onClose={closePunch} />
         ) : (
           <PunchModal
-            // It takes its time of day when it opens.
+            // The dialog reads the time when it mounts, so each visit mounts a new one.
             key={visits}
             day={day}
             punchLoading={punchLoading || isAwaited}

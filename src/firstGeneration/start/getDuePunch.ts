@@ -7,9 +7,12 @@ import { checkAlreadyPunchedInOrOut } from './attendanceDay';
 import { isNightShift } from './peakHours';
 
 export type DuePunch = {
-  /** The one that runs, or is the next to be punched. */
+  /** The shift that is running, or the next one to punch for. */
   shift?: EmployeeShift;
-  /** Its punch for this time is there already: the way in, or the way out. */
+  /**
+   * The punch that is due now has already been made: the punch in (`isIn`) or the punch out
+   * (`isOut`).
+   */
   isIn: boolean;
   isOut: boolean;
 };
@@ -19,7 +22,7 @@ function getDistance(minute: number, time: string | null | undefined): number {
   return Math.min(distance, MINUTES_IN_DAY - distance);
 }
 
-/** Of a shift, the way in is due while its start is nearer than its end, then the way out. */
+/** The punch in is due while the shift's start is nearer than its end, afterwards the punch out. */
 export function getDuePunch(day: AttendanceDayRecord | undefined, now: Dayjs): DuePunch {
   const shifts = day?.employee_shifts ?? [];
   const time = formatInEnglish(now, 'hh:mm A');

@@ -11,17 +11,17 @@ type Call = { method: string; url: string; headers: [string, string][]; body?: U
 
 const TAKEN: ServiceAnswer = { status: 200, headers: [], body: Buffer.from('1') };
 
-/** The local service knows its worlds by the name of the host. */
+/** Returns the host name by which the local service selects the world. */
 export const findWorld = ({ hostname, host }: { hostname: string; host: string }) =>
   hostname === SERVICE_NAME ? plan.world : host;
 
-/** What the service says of its own address is true for the phone as well. */
+/** Replaces the service's own address in its responses with the one that the client knows. */
 function withKnownNames(body: Buffer, type = '') {
   if (!type.includes('json')) return body;
   return Buffer.from(body.toString().replaceAll(`//${plan.world}`, `//${SERVICE_NAME}`));
 }
 
-/** The phone's network: it reaches the local service and nothing else. */
+/** Sends a request of the phone. Only the local service can be reached. */
 export function callService({ method, url, headers, body }: Call) {
   const { hostname, host, pathname, search } = new URL(url);
   if (hostname === EVENTS_NAME) return { answer: Promise.resolve(TAKEN) };

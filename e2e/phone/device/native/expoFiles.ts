@@ -4,7 +4,7 @@ import { SharedObject } from './expoClasses.ts';
 const FILES = 'file:///data/user/0/app/files';
 const CACHE = 'file:///data/user/0/app/cache';
 
-/** By address, without the slash that may end a folder's. */
+/** Folders by their URIs, without the trailing slash. */
 const folders = new Set([FILES, CACHE]);
 const files = new Map<string, Uint8Array>();
 
@@ -13,7 +13,7 @@ const getFolder = (uri: string) => uri.slice(0, uri.lastIndexOf('/'));
 
 type Options = { encoding?: string; intermediates?: boolean; overwrite?: boolean };
 
-/** What this phone's own apps can show, by the ending of a name. */
+/** MIME types that the phone's apps can show, by the file's extension. */
 const TYPES: Record<string, string> = {
   jpg: 'image/jpeg',
   pdf: 'application/pdf',

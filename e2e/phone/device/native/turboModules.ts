@@ -31,8 +31,8 @@ const connection = {
 type ReportedException = { message: string; componentStack?: string | null };
 
 /**
- * React Native's own native modules, and those of libraries other than Expo's. A module that is missing
- * here is missing to the client, which ends when it can't do without.
+ * Native modules of React Native and of libraries other than Expo's. The client doesn't find a
+ * module that isn't listed, and crashes if it can't do without.
  */
 const modules: Record<string, () => Members | undefined> = {
   AccessibilityInfo: () =>
@@ -142,7 +142,7 @@ const modules: Record<string, () => Members | undefined> = {
   WorkletsModule: () => ({ installTurboModule: installWorklets, start: () => undefined }),
 };
 
-/** How React Native asks for its native modules. */
+/** Installs the globals through which React Native loads its native modules. */
 export function installTurboModules() {
   const loaded = new Map<string, Members | null>();
   const getModule = (name: string) => {

@@ -1,14 +1,17 @@
 import { parentPort, workerData } from 'node:worker_threads';
 import { WebSocket } from 'ws';
 
-/** One connection, in a thread of its own: its library needs what the phone's engine lacks. */
+/**
+ * Settings of a connection. It runs in a thread of its own, because its library needs globals that
+ * the phone's engine lacks.
+ */
 export type SocketPlan = {
   address: string;
   protocols: string[];
   headers: Record<string, string>;
 };
 
-/** By the names under which React Native hears of them. */
+/** Events of a connection, under React Native's names. */
 export type SocketEvent =
   | { name: 'websocketOpen'; protocol: string }
   | { name: 'websocketMessage'; type: 'text'; data: string }
@@ -29,7 +32,7 @@ socket.on('close', (code, reason) => {
   parentPort?.close();
 });
 
-/** Without a text it is over. */
+/** A message without a text closes the connection. */
 parentPort?.on('message', (text?: string) =>
   text === undefined ? socket.close() : socket.send(text),
 );

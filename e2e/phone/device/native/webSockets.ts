@@ -10,7 +10,7 @@ const THREAD = new URL('webSocketThread.ts', import.meta.url);
 
 type Settings = { headers?: Record<string, string> };
 
-/** The phone's connections, by the number that the client gives them. */
+/** Stand-in for React Native's websockets. The client numbers its connections. */
 export function webSocketModule() {
   const threads = new Map<number, Worker>();
   const order = (id: number, text?: string) => threads.get(id)?.postMessage(text);

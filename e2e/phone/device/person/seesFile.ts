@@ -1,7 +1,10 @@
 import { openedFiles } from '../native/expoFiles.ts';
 import { appears } from './appears.ts';
 
-/** Waits until another app shows a file of this name; answers the type that it was told. */
+/**
+ * Waits until another app is asked to show a file of this name, and returns the MIME type that the
+ * app was given.
+ */
 export const seesFile = async (name: string): Promise<string> =>
   (await appears(name, () => openedFiles.find(({ uri }) => decodeURI(uri).endsWith(`/${name}`))))
     .type;

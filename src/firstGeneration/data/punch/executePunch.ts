@@ -27,32 +27,33 @@ import type { DevicePosition } from '../geolocation/useLocationStore';
 import { startPunchBlock } from './punchBlockTimer';
 import { getValidLocations } from './validLocations';
 
-/** How a punch ended; of what kept it back, one member says what it was. */
+/** The result of a punch. After a failure, one of the flags names its cause. */
 export type PunchActionResult = {
   success: boolean;
-  /** The day's records from before a punch that was taken. */
+  /** After a success: the day's records from before the punch. */
   before?: DayRecords;
-  /** The person has been shown where to switch it on. */
+  /** The person has already been offered to open the location settings. */
   isDeviceLocationDisabled?: true;
   isPermissionDenied?: true;
   isMockLocation?: true;
   isOutOfRange?: true;
-  /** The day as it is now asks for another punch, or for none. */
+  /** According to the latest data, this punch is no longer due. */
   isOutdated?: true;
-  /** For developers. */
+  /** Only for logs. */
   error?: string;
-  /** The failure has been shown already. */
+  /** The person has already seen a message about the failure. */
   isSaid?: true;
 };
 
-/** Whether a day still asks for the punch that somebody has pressed. */
+/** Whether the punch that was pressed is still due according to the latest data of the day. */
 export type IsOffered = (day: PunchRestriction) => boolean;
 
 type Press = { startWatching?: () => Promise<boolean>; isOffered?: IsOffered };
 
 /**
- * The longest search for a position ends sooner. A phone that was put away meanwhile stands still, and
- * would punch when it is taken up again.
+ * Milliseconds. No search for a position takes this long while the client runs. If more time has
+ * passed, the phone was suspended meanwhile, and the punch would be sent at a moment that the
+ * person didn't choose.
  */
 const LONGEST_SEARCH = 60_000;
 
@@ -94,7 +95,8 @@ async function punchAt(
     location_id: place?.id ?? '0',
     timezone: place?.timezone,
   });
-  // It would be the punch of whoever has signed in while the device looked for its position.
+  // Otherwise this would punch for another employee who has signed in during the search for the
+  // position.
   if (getEmployee()?.id !== employee.id) return fail('The employee has signed out');
   const outcome = await runWrite({
     ...PUNCH_WRITE,
@@ -130,8 +132,8 @@ function refuseMockLocation({ id, organization }: SessionEmployee): PunchActionR
 }
 
 /**
- * Punches where the device is, after all checks. Finding the position takes up to half a minute:
- * whoever asks again meanwhile, from whichever screen, waits for the same punch.
+ * Runs all checks and punches at the device's position. Finding the position takes up to half a
+ * minute. Further calls in that time, from any screen, get the result of the same punch.
  */
 export const executePunch = shareWhileRunning(
   async ({ startWatching, isOffered = () => true }: Press = {}): Promise<PunchActionResult> => {

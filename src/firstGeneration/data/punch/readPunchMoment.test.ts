@@ -39,7 +39,7 @@ test.each([
   expect([false, true].map(moment.getRequest)).toEqual(requests);
 });
 
-test('who has come to a night before its start can only leave', () => {
+test('after an early punch in for a night shift, only a punch out is offered', () => {
   const night = {
     id: 1,
     in_time: '09:50 PM',
@@ -56,7 +56,7 @@ test.each([
   ['09:00 AM', 20],
   ['08:20 AM', 20],
   ['09:30 AM', 50],
-])('what is left of a fixed shift that began at %s', (in_time, minutes) => {
+])('the time left of a fixed shift after a punch in at %s', (in_time, minutes) => {
   const day = { employee_shifts: [{ ...OFFICE, in_time }] };
   expect(readFixedShift(day, '04:40 PM')).toMatchObject({ isEarly: true, minutes });
 });
@@ -64,7 +64,7 @@ test.each([
 test.each([
   ['10:00 PM', 30, 450],
   ['12:30 AM', 180, 300],
-])('a night that began at %s, at half past five', (in_time, left, worked) => {
+])('a night shift at 05:30 AM after a punch in at %s', (in_time, left, worked) => {
   const shift = {
     id: 1,
     in_time,
@@ -80,7 +80,7 @@ test.each([
   expect(readOpenShift(day, '05:30 AM')).toMatchObject({ isEarly: true, minutes: worked });
 });
 
-test('a day without shifts has no window, not even at midnight', () => {
+test('a day without shifts has no punch window, not even at midnight', () => {
   const nothing = { shift: undefined, isInWindow: false, label: 'record_a_punch' };
   expect(readFixedShift({}, '12:00 AM')).toMatchObject({ ...nothing, kind: OUT_OF_WINDOW });
   expect(readOpenShift(undefined, '12:00 AM')).toMatchObject({ ...nothing, kind: PUNCHING });

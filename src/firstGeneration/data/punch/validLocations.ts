@@ -15,10 +15,12 @@ type Position = { latitude: number; longitude: number };
 type Restriction = Partial<PunchRestriction> | undefined;
 type Locations = readonly PunchLocation[];
 
-/** 0: the first shift's place, 1: the second's, 2: those of all. */
+/**
+ * 0: only the place of the first shift, 1: only that of the second, 2: the places of all shifts.
+ */
 export type ShiftChoice = 0 | 1 | 2;
 
-/** Unlike `findNearestLocation`, makes no allowance for an inaccurate position. */
+/** Unlike `findNearestLocation`, this doesn't allow for an inaccurate position. */
 const contains = (location: PunchLocation, position: Position) =>
   getDistanceTo(location, position) <= Number(location.radius);
 
@@ -43,7 +45,9 @@ export const hasSeparateLocations = (restriction: Restriction): boolean => {
   return source_type === RestrictionSourceType.CUSTOM && Boolean(enable_punch_in_out_config);
 };
 
-/** Where the company lets people punch now; those who punch in may have other places. */
+/**
+ * The places where the company permits punches now. Punches in and out may have different places.
+ */
 export function getCompanyLocations(restriction: Restriction): PunchLocation[] {
   const { locations = [], punch_in_locations = [], punch_out_locations = [] } = restriction ?? {};
   if (!hasSeparateLocations(restriction)) return locations;
@@ -71,7 +75,7 @@ export const checkUserAtShiftCompany = (
   which: ShiftChoice,
 ): PunchLocation[] => findContaining(getLocationsOfShifts(restriction, which), position);
 
-/** By the device's own clock; a window that passes midnight holds no time. */
+/** Uses the device's clock. A window that passes midnight is never matched. */
 function chooseShift({ employee_shifts }: AttendanceDayRecord, now: Date): ShiftChoice {
   const shifts = employee_shifts ?? [];
   if (shifts.length === 1) return 0;
@@ -84,7 +88,10 @@ function chooseShift({ employee_shifts }: AttendanceDayRecord, now: Date): Shift
   return current === -1 ? 2 : (current as ShiftChoice);
 }
 
-/** Whose place binds; none on a day off, or where the company's own list of places counts. */
+/**
+ * The shift whose place is required. Undefined on a day off, or when the company's own list of
+ * places applies.
+ */
 function getBindingShift(restriction: Restriction, now: Date): ShiftChoice | undefined {
   const { key, source_type } = restriction?.punch_restriction_config ?? {};
   const today = restriction?.shift_records?.[0];
@@ -94,7 +101,7 @@ function getBindingShift(restriction: Restriction, now: Date): ShiftChoice | und
   return chooseShift(today, now);
 }
 
-/** The permitted places at which the device is; the first one counts for the punch. */
+/** The permitted places that contain the position. The punch is sent with the first one. */
 export function getValidLocations(
   restriction: Restriction,
   position: Position,
@@ -112,7 +119,7 @@ export function getValidLocations(
     : checkUserAtShiftCompany(restriction, position, which);
 }
 
-/** The places of the shifts, where people may punch at no other one now. */
+/** The places of the shifts if these alone are permitted now, otherwise undefined. */
 export function getShiftLocations(
   restriction: Restriction,
   now: Date,
@@ -121,14 +128,17 @@ export function getShiftLocations(
   return which === undefined ? undefined : withoutRepeats(getLocationsOfShifts(restriction, which));
 }
 
-/** The place that stands for all of them where only one is shown. */
+/** The place to show where there is room for only one. */
 export function getBestLocation(locations: Locations, position: Position) {
   const inRange = locations.find((location) => isLocationInRange(position, location));
   const location = inRange ?? locations[0];
   return location && { location, isInRange: Boolean(inRange) };
 }
 
-/** Whether a punch would be refused for the place, once the position is known. */
+/**
+ * Whether a punch would be rejected because of the place. Only to be called once the position is
+ * known.
+ */
 export function isOutOfRange(restriction: Restriction, position: Position): boolean {
   const { key, source_type } = restriction?.punch_restriction_config ?? {};
   if (key === RestrictionConfigEnum.NO_RESTRICTION) return false;

@@ -28,9 +28,9 @@ test.each([
 
 test.each([
   ['the second runs', { in_time: '08:00 AM', out_time: '12:00 PM' }, { in_time: '01:00 PM' }, 360],
-  ['the first was never left', { in_time: '08:00 AM' }, { in_time: '01:00 PM' }, 360],
+  ['the first has no punch out', { in_time: '08:00 AM' }, { in_time: '01:00 PM' }, 360],
   ['both are over', { in_time: '08:00 AM' }, { in_time: '01:00 PM', out_time: '02:00 PM' }, 240],
-])('of two shifts, %s', (_, first, second, minutes) => {
+])('the worked time of two shifts: %s', (_, first, second, minutes) => {
   const employee_shifts = [{ ...first, shift_end_time: '12:00 PM' }, second];
   const day = { employee_shifts, total_actual_work_duration: 240 };
   expect(getWorkedToday(day, new Date('2026-03-10T15:00'))).toBe(minutes);

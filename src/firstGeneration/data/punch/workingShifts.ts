@@ -1,14 +1,17 @@
 import type { ShiftTimes } from '@/data/attendance/shiftAtTime';
 import { convertTimeStringToMinutes, MINUTES_IN_DAY } from '@/utils/shiftTimes';
 
-/** Only a shift that passes midnight itself can be worked past midnight. */
+/** Work is counted past midnight only if the shift itself passes midnight. */
 function countWorked({ shift_start_time, shift_end_time }: ShiftTimes, from: number, to: number) {
   const passesMidnight =
     convertTimeStringToMinutes(shift_end_time) < convertTimeStringToMinutes(shift_start_time);
   return to < from && passesMidnight ? to - from + MINUTES_IN_DAY : to - from;
 }
 
-/** Minutes worked today, up to now where nobody has punched out. Negative for a punch still ahead. */
+/**
+ * Minutes worked today. A shift without a punch out counts up to now. Negative for a punch in that
+ * lies in the future.
+ */
 export function getActualTimeWorked(
   shifts: readonly ShiftTimes[] | null | undefined,
   clock = new Date(),
@@ -18,7 +21,7 @@ export function getActualTimeWorked(
   return (shifts ?? []).reduce((total, shift) => {
     const from = convertTimeStringToMinutes(shift.in_time);
     if (from === 0) return total;
-    // The only shift of a day may be gone on with after a punch out.
+    // When a day has only one shift, work may go on after a punch out.
     const isOver = shift.out_time && !isOnly;
     return (
       total + countWorked(shift, from, isOver ? convertTimeStringToMinutes(shift.out_time) : now)
@@ -32,8 +35,9 @@ type Day = {
 };
 
 /**
- * What the attendance card says of a day. The service counts a shift once it is over: during a second
- * one its total would stand still. A shift that was left without a punch out ended as planned.
+ * The worked minutes that the attendance card shows for a day. The service adds a shift to its
+ * total only once it is over, so the total would stand still during a second shift. A shift without
+ * a punch out then counts up to its planned end.
  */
 export function getWorkedToday(
   { employee_shifts, total_actual_work_duration }: Day,

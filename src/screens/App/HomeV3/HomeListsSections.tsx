@@ -13,13 +13,16 @@ import { HomeLeavesSection } from './HomeLeavesSection/HomeLeavesSection';
 import { HomeRequestsSection } from './HomeRequestsSection/HomeRequestsSection';
 import { AwaitedAboveContext } from './HomeSection/useSectionRoom';
 
-/** Leaves and requests: one's own, or for those who lead a team also the team's. */
+/**
+ * The sections with leaves and requests. Employees with a team can switch between their own and the
+ * team's.
+ */
 export function HomeListsSections() {
   const { t } = useTranslation();
   const { trackEvent } = useAnalytics();
   const hasTeam = useCurrentUser((user) => user?.can_view_dashboard_request_tabs ?? false);
   const [choice, setChoice] = useState({ hasTeam, isTeamMode: hasTeam });
-  // Whoever gets or loses a team starts anew from what that offers.
+  // When an employee gets or loses a team, the choice is reset to the default.
   const isTeamMode = choice.hasTeam === hasTeam ? choice.isTeamMode : hasTeam;
   const isAwaitedAbove = useContext(AwaitedAboveContext);
   const { button } = useHomeCardSkeletonStyles().themedStyles;

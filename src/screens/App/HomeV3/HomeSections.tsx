@@ -4,7 +4,10 @@ import { HomeVisitContext } from './HomeSection/useSectionRoom';
 import { InboxSection } from './InboxSection/InboxSection';
 import { useIsTrackerActive } from './TimeTracker/useIsTrackerActive';
 
-/** How often home was left or seen again: what may change its place then does so while nobody looks. */
+/**
+ * Counts how often home has been left or returned to. Whatever would move other content changes
+ * only at these moments, when nobody is looking.
+ */
 function useTurns(isSeen: boolean): number {
   const [last, setLast] = useState({ isSeen, count: 0 });
   if (last.isSeen !== isSeen) setLast({ isSeen, count: last.count + 1 });
@@ -12,8 +15,8 @@ function useTurns(isSeen: boolean): number {
 }
 
 /**
- * What lies below the fold. It waits until the first screen stands, and for as long as another tab is
- * looked at, which would be drawn after it.
+ * The sections at the bottom of home. They are rendered after the top of the screen, and not while
+ * another tab is open, which they would slow down.
  */
 export function HomeSections({ pulls }: { pulls: number }) {
   const isSeen = useIsTrackerActive();

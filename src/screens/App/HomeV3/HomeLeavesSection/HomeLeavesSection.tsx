@@ -22,7 +22,7 @@ function getKey(item: HomeLeaveItem): string {
   return getIsHomeLeaveTeamItem(item) ? String(item.id) : 'annual-balance';
 }
 
-/** One's own leaves or those of the team; below them `children`. */
+/** The employee's own leaves or those of the team, followed by `children`. */
 export function HomeLeavesSection({ isTeamMode, children }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -18,7 +18,9 @@ const MINE: RequestListFilters = {
 };
 const TEAM: RequestListFilters = { sort: 'desc', status: ['Pending'], approvers: 'self' };
 
-/** The newest requests: one's own, or those that wait for one's decision. */
+/**
+ * The employee's newest requests, or the team's newest ones that wait for the employee's decision.
+ */
 export function HomeRequestsSection({ isTeamMode }: { isTeamMode: boolean }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -16,25 +16,25 @@ import { AwaitedAboveContext, useSectionRoom } from './useSectionRoom';
 
 type Props<Item> = Omit<SectionHeaderProps, 'isAwaited'> & {
   query: SectionQuery;
-  /** What the query brought. */
+  /** The loaded rows of the query. */
   items: readonly Item[];
   keyExtractor: (item: Item) => string;
   renderItem: (item: Item, style: ViewStyle) => ReactNode;
   /** For cards that can be decided on. */
   decisions?: RowDecisions<Item>;
   renderSkeleton: (style: ViewStyle) => ReactNode;
-  /** Where the last card went while somebody looked. */
+  /** Shown when the last card has gone while the section was visible. */
   emptyText: string;
   onFirstVisibleChange?: (index: number) => void;
-  /** What lies below, and moves when the section comes or goes. */
+  /** The sections below, which move when this one appears or disappears. */
   children?: ReactNode;
 };
 
 const PLACEHOLDERS = [1, 2];
 
 /**
- * A row of cards under its title, in each state of its query. Without cards there is no section; a
- * failure is said, for nothing would look like "none".
+ * A title with a row of cards, for every state of the query. Without cards the section is hidden. A
+ * failure is shown, because a hidden section would mean that there is nothing.
  */
 export function HomeSection<Item>({
   query,

@@ -8,9 +8,12 @@ import { Typography } from '@/design-system/Typography/Typography';
 export type SectionHeaderProps = {
   title: string;
   badge?: ReactNode;
-  /** Leads to the whole of what the section shows a part of. */
+  /** Opens the complete list. */
   onTitlePress: () => void;
-  /** It may still move. */
+  /**
+   * True while a section above may still appear or disappear. The button is hidden meanwhile,
+   * because it may move.
+   */
   isAwaited: boolean;
 };
 
@@ -40,7 +43,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingStart: layoutPadding,
-    // The arrow's own margin ends where the cards do.
+    // The arrow has a margin of its own, so that it ends in line with the cards.
     paddingEnd: 4,
     marginBottom: 4,
   },

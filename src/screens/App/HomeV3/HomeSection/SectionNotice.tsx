@@ -10,7 +10,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** What a section has to say instead of its cards, as high as they are. */
+/** A message in place of a section's cards, in the same height. */
 export const SectionNotice = ({ renderSkeleton, contentStyle, children }: Props) => (
   <View style={styles.room}>
     <View aria-hidden style={styles.measure}>

@@ -1,20 +1,26 @@
 import { createContext, useContext, useEffect, useState } from 'react';
 import type { SectionQuery } from './SectionFailure';
 
-/** Which time home is seen, or read anew by who looks at it: then its sections may change their places. */
+/**
+ * Counts the visits to home and its refreshes by hand. Sections may appear or disappear only when
+ * this changes.
+ */
 export const HomeVisitContext = createContext(0);
 
-/** Whether a section above may still come or go, and take along what lies below it. */
+/** Whether a section above may still appear or disappear, which would move everything below it. */
 export const AwaitedAboveContext = createContext(false);
 
-/** On a line that is so slow, what lies below isn't kept waiting any longer. */
+/**
+ * Milliseconds. On a slow connection, the sections below are shown after this time even if this one
+ * is still loading.
+ */
 const LONGEST_WAIT = 5000;
-/** So soon after a visit has begun, what is outdated is being read again. */
+/** Milliseconds after the start of a visit in which stale queries start to load again. */
 const FIRST_MOMENT = 250;
 
 /**
- * Whether a section has its room. Once what lies below can be pressed, that stays until the next visit:
- * a section that comes or goes would put another card under the finger.
+ * Whether to show a section. Once the sections below it can be pressed, this doesn't change until
+ * the next visit: a section that appears or disappears would move another card under the finger.
  */
 export function useSectionRoom(query: SectionQuery, isEmpty: boolean) {
   const visit = useContext(HomeVisitContext);

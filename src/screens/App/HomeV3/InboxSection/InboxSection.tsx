@@ -15,7 +15,7 @@ import { getUnreadBadge } from './getUnreadBadge';
 import { InboxSectionItem } from './InboxSectionItem';
 import { InboxSectionItemSkeleton } from './InboxSectionItemSkeleton';
 
-/** The newest announcements, for employees whose company shows them any; below them `children`. */
+/** The newest announcements, unless the company has switched them off, followed by `children`. */
 export function InboxSection({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -26,7 +26,8 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
   const { created_at, hasFileAttachment, hasImageAttachment, previewBody, previewTitle } =
     announcement;
   const priority = getHomeInboxItemBadgeConfig(item, t);
-  // Room for all lines: a newer announcement with more of them moves nothing below.
+  // Always as high as two lines of title and text, so that a longer announcement moves nothing
+  // below.
   const { titleSmall, bodyMedium } = useTypographyVariantStyles().themedStyles;
   const minHeight = 2 * (titleSmall.lineHeight + bodyMedium.lineHeight);
   return (

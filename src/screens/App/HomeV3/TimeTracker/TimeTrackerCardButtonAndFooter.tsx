@@ -25,7 +25,7 @@ async function askPermission() {
   const { setPermission } = useGeolocationStore.getState();
   const permission = await dedupedCheckOrRequestLocationPermission();
   setPermission(permission);
-  // The system shows no prompt any more: only its settings help.
+  // The system no longer shows a prompt, so the permission can only be changed in its settings.
   if (permission === 'blocked') await links.openSettings();
 }
 
@@ -34,7 +34,7 @@ type Props = {
   areBreaksEnabled: boolean;
   state: TimeTrackerState;
   now: Dayjs;
-  /** Somebody sees the card. */
+  /** The card is visible. */
   isActive: boolean;
   isFetching: boolean;
   hasFailed: boolean;

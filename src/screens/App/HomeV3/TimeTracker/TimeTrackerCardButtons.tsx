@@ -11,9 +11,9 @@ import type { TimeTrackerButtonConfig, TrackerButtonSpec } from './getTimeTracke
 type Props = {
   config: TimeTrackerButtonConfig;
   isDisabled: boolean;
-  /** The press that is under way. */
+  /** The pressed action while it is being prepared and sent. */
   pending: PunchAction | undefined;
-  /** One that the service has just taken. */
+  /** An action that the service has just accepted. */
   counted: PunchAction | undefined;
   onPress: (action: PunchAction) => void;
 };
@@ -22,7 +22,7 @@ export function TimeTrackerCardButtons(props: Props) {
   const { config, isDisabled, pending, counted, onPress } = props;
   const { primary, secondary, isOptional } = config;
   const isResting = useChangeRest([secondary, primary].map((one) => one && getAction(one)).join());
-  // The next button would come to the place of the one just pressed, under a finger that may press again.
+  // The next button would appear in the same place, where a second press could hit it.
   if (counted) return <CountedPunch press={counted} style={styles.place} />;
 
   const getProps = (button: TrackerButtonSpec): ButtonProps => {
@@ -32,7 +32,8 @@ export function TimeTrackerCardButtons(props: Props) {
       iconLeading: button.icon,
       accessibilityLabel: button.accessibilityLabel,
       loading: isPending,
-      // Keeps its colours while it works, so that one sees what was pressed; further presses are dropped.
+      // The pressed button isn't disabled, so that it keeps its colours. Further presses are
+      // ignored.
       disabled: isDisabled || isResting || (pending !== undefined && !isPending),
       onPress: () => onPress(action),
     };
@@ -46,7 +47,8 @@ export function TimeTrackerCardButtons(props: Props) {
         key={getAction(primary)}
         variant={isOptional ? 'secondary' : 'primary'}
         text={primary.text}
-        // An arrow follows the direction of reading; the sign for starting is the same everywhere.
+        // The arrow for punching out follows the reading direction. The "play" icon is never
+        // mirrored.
         flipIconLeadingForRTL={primary.actionType === 'punch_out'}
         style={layoutSharedStyles.flex}
       />

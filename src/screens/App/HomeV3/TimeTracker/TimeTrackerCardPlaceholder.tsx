@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/utils/errorMessages';
 import { TimeTrackerStatusLine } from './TimeTrackerStatusLine';
 
-/** Stands where the state and the counter will be, and is as high. */
+/** Shown in place of status and counter, in the same height. */
 export function TimeTrackerCardPlaceholder({ error }: { error: unknown }) {
   const { t } = useTranslation();
   if (!error) {

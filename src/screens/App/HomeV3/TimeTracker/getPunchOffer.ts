@@ -8,7 +8,7 @@ import { getTimeTrackerButtonConfig, type TrackerButtonSpec } from './getTimeTra
 
 export const getAction = ({ actionType }: TrackerButtonSpec): PunchAction => actionType ?? 'record';
 
-/** What a day offers at a time, and the places where that is permitted. */
+/** The punches that are possible at the given time, and the places where they are permitted. */
 export function getPunchOffer(
   day: PunchRestriction | undefined,
   areBreaksEnabled: boolean,

@@ -22,8 +22,9 @@ import { showObstacle } from './showObstacle';
 import { getPunchEventByButtonAction, getPunchLogTypeByButtonAction } from './trackerActions';
 
 /**
- * Reading the day and finding the position take less. A phone that was put away meanwhile stands still, and
- * would punch when it is taken up again.
+ * Milliseconds. Loading the day and finding the position never take this long while the client
+ * runs. If more time has passed, the phone was suspended meanwhile, and the punch would be sent at
+ * a moment that the person didn't choose.
  */
 const LONGEST_PREPARATION = 20_000;
 
@@ -37,7 +38,7 @@ type Options = {
   now: Dayjs;
 };
 
-/** Punches after all checks, once for each press. */
+/** Runs all checks and then punches, once for each press. */
 export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
   const { trackEvent } = useAnalytics();
   const employee = useAppSelector(({ authUser }) => authUser.employee);
@@ -49,7 +50,7 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
   });
   const { start, awaited: counted } = useAwaitedPunch();
   const [pending, setPending] = useState<PunchAction>();
-  // Not drawn state: a second press may come before the card has redrawn.
+  // A ref and not state, because a second press may come before the next render.
   const isHandling = useRef(false);
 
   async function punch(press: PunchAction) {
@@ -59,7 +60,7 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
     const day = fresh ?? restriction;
     if (isDeviceRefused(day)) return;
     const { actions, candidates } = getPunchOffer(day, areBreaksEnabled, now);
-    // What was pressed counts only if the day as it is now still offers it.
+    // The punch is sent only if it is still possible according to the latest data.
     if (fresh && !actions.includes(press)) return sayNothingRecorded();
 
     const action = press === 'record' ? undefined : press;
@@ -103,13 +104,16 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
     setPending(action);
     await punch(action).catch((failure) => {
       jLogger.error(failure, 'Punch prechecks unexpectedly thrown');
-      // The error's own text is for developers.
+      // The error's message is meant for developers, so a general one is shown.
       toastFailure();
     });
     isHandling.current = false;
     setPending(undefined);
   }
 
-  /** `pending` is the press that is under way, `counted` one that the service has just taken. */
+  /**
+   * `pending` is the pressed action while it is being prepared and sent, `counted` the one that the
+   * service has just accepted.
+   */
   return { press, pending, counted };
 }
