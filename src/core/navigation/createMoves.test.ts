@@ -41,6 +41,17 @@ test('the form of another request opens above a form that is already open', () =
   expect(open()).toEqual(['BottomTabs', ...screens]);
 });
 
+test('`open` keeps the screens below, except for a tab', () => {
+  const { moves, open } = startStack();
+  moves.navigate('RequestsV2DetailsScreen', { requestId: 1 });
+  moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
+  moves.open('RequestsV2DetailsScreen', { requestId: 2 });
+  const screens = ['RequestsV2DetailsScreen', 'RequestSubmissionScreen', 'RequestsV2DetailsScreen'];
+  expect(open()).toEqual(['BottomTabs', ...screens]);
+  moves.open('RequestsTabsScreen');
+  expect(open()).toEqual(['BottomTabs']);
+});
+
 test('`navigate` to a tab closes the screens above the tabs', () => {
   const { moves, open, top } = startStack();
   moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
