@@ -68,7 +68,8 @@ test("home reloads the team's requests before they can be decided on", async ({ 
   await expect(page.getByText('Records').filter({ visible: true }).first()).toBeVisible();
   await world.answer({ method: 'GET', path: '/requests/approvals', delay: 1000 });
   await tabs.filter({ hasText: 'Home' }).click();
-  // While the cards are reloaded, there are no buttons: the next request could move under the finger.
+  // While the cards are reloaded, there are no buttons: the next request could move under the
+  // finger.
   await expect(page.getByTestId('approve-button')).toHaveCount(0);
   await expect(cards.first()).toContainText('Saad');
 });

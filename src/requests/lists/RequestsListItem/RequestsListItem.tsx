@@ -54,8 +54,8 @@ function SehaStatus({ request }: Pick<RequestApprovalItem, 'request'>) {
   return (
     <SehaVerificationBadge
       status={resolveSehaVerificationStatus(request)}
-      // Rendered invisibly until it is known whether the company uses Seha: it can take a line of its
-      // own and would move the buttons. After a decision, the new status is shown in its place.
+      // Rendered invisibly until it is known whether the company uses Seha: it can take a line of
+      // its own and would move the buttons. After a decision, the new status is shown in its place.
       style={[flexShrink, (!isShown || isDecided) && styles.unseen]}
     />
   );
