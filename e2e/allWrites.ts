@@ -7,7 +7,7 @@ import { spendWrites } from './writes/spendWrites.ts';
 import type { Writes } from './writes/Write.ts';
 import { wageWrites } from './writes/wageWrites.ts';
 
-/** Everything that a person can send, by subject. */
+/** Every write that a person can trigger in the client, by subject. */
 export const WRITES: Writes = {
   ...filingWrites,
   ...decisionWrites,

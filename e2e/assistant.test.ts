@@ -14,7 +14,7 @@ async function openChat(page: Page, world: JourneyWorld, locale: 'en' | 'ar') {
   return connections;
 }
 
-test('a chat goes on after its connection was lost, and on the next visit', async ({
+test('a chat continues after a lost connection, and when the assistant is opened again', async ({
   page,
   world,
 }) => {
@@ -39,7 +39,7 @@ test('a chat goes on after its connection was lost, and on the next visit', asyn
     body: { message: 'Not now.' },
   });
   await button(page, 'Like').evaluate((element: HTMLElement) => {
-    // Before anything can be drawn.
+    // Both presses come before the next render could disable the button.
     element.click();
     element.click();
   });
@@ -65,11 +65,14 @@ test('a chat goes on after its connection was lost, and on the next visit', asyn
   await expect(button(page, 'Dislike').first(), 'what was refused is not kept').toBeEnabled();
 });
 
-test('a service that ends every connection is not asked for ever', async ({ page, world }) => {
+test('the client stops reconnecting when the service closes every connection', async ({
+  page,
+  world,
+}) => {
   let connections = 0;
   await page.routeWebSocket(/\/ask\/ws$/, (connection) => {
     connections += 1;
-    // Once it stands.
+    // Closes the connection only after it was established.
     setTimeout(() => void connection.close(), 50);
   });
   await world.signIn(page, 'employee');
@@ -81,10 +84,7 @@ test('a service that ends every connection is not asked for ever', async ({ page
   await expect(button(page, 'Reload')).toBeVisible();
 });
 
-test('the assistant answers in the language that was chosen, and in tables that can be read', async ({
-  page,
-  world,
-}) => {
+test('answers come in the chosen language, and tables break no words', async ({ page, world }) => {
   const connections = await openChat(page, world, 'ar');
   await button(page, 'الإنجليزية').click();
   await expect(page.getByText('How can I help you?')).toBeVisible();

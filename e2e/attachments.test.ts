@@ -8,7 +8,7 @@ test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
 
 const PICTURE = { name: 'desk.png', mimeType: 'image/png' };
 
-/** Larger than what is sent of a picture. */
+/** Draws a picture so large that the client scales it down before the upload. */
 const drawPicture = async (page: Page) =>
   Buffer.from(
     await page.evaluate(async () => {
@@ -18,7 +18,10 @@ const drawPicture = async (page: Page) =>
     }),
   );
 
-/** Pictures that are picked from now on are read only when the function that it answers is called. */
+/**
+ * Delays the decoding of pictures that are picked from now on, until the returned function is
+ * called.
+ */
 async function holdReading(page: Page) {
   await page.evaluate(() => {
     const decode = window.createImageBitmap.bind(window) as (file: Blob) => Promise<ImageBitmap>;
@@ -30,14 +33,14 @@ async function holdReading(page: Page) {
   return () => page.evaluate(() => window.dispatchEvent(new Event('read')));
 }
 
-test('a picked file stays in sight when another day is chosen', async ({ page, world }) => {
+test('a picked file stays attached when another day is chosen', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
   await page.getByRole('button', { name: 'Attendance', exact: true }).click();
   await page.getByRole('button', { name: 'Monday 9 March' }).click();
   await page.getByRole('button', { name: 'New Request' }).click();
   await page.getByRole('button', { name: 'Correction' }).click();
-  // "All files" of the system's dialog offers more than the form takes.
+  // With "All files" in the system's dialog, people can pick types that the form doesn't accept.
   await page.getByRole('button', { name: /Click to upload/ }).click();
   await pickFile(page, { name: 'setup.exe', mimeType: 'application/x-msdownload' });
   await expect(page.getByRole('alert')).toContainText('PDF, DOC');
@@ -49,7 +52,10 @@ test('a picked file stays in sight when another day is chosen', async ({ page, w
   await expect(page.getByText('note.pdf')).toBeHidden();
 });
 
-test('a damaged picture is named above the card that it was picked in', async ({ page, world }) => {
+test('an error about a damaged picture appears in the sheet in which it was picked', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Expense claim', exact: true }).click();
@@ -65,7 +71,7 @@ test('a damaged picture is named above the card that it was picked in', async ({
   await expect(card.getByRole('alert')).toContainText('Something went wrong');
 });
 
-test('a photo is listed while it is read, holds the form back, and leaves it scaled down', async ({
+test('a photo is listed but blocks "Submit" while it is decoded, and is uploaded scaled down', async ({
   page,
   world,
 }) => {
@@ -86,12 +92,12 @@ test('a photo is listed while it is read, holds the form back, and leaves it sca
   await expect(page.getByText('Your request was sent.')).toBeVisible();
   const sent = JSON.stringify(await findFiled(world, '/asset_requests'));
   const [, content = ''] = /base64,([^"]+)/.exec(sent) ?? [];
-  // Where a PNG tells its width and height.
+  // These bytes of a PNG hold its width and height.
   const header = Buffer.from(content, 'base64').subarray(16, 24);
   expect([header.readInt32BE(0), header.readInt32BE(4)]).toEqual([2000, 1500]);
 });
 
-test('what is entered while a receipt is read stays', async ({ page, world }) => {
+test('an amount typed while a receipt is decoded stays in the form', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Expense claim', exact: true }).click();
@@ -106,7 +112,10 @@ test('what is entered while a receipt is read stays', async ({ page, world }) =>
   await expect(page.getByRole('textbox', { name: 'Amount' })).toHaveValue('86.5');
 });
 
-test('who refused the camera for good is shown where to allow it', async ({ page, world }) => {
+test('people who have blocked the camera are led to the settings that allow it', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Expense claim', exact: true }).click();

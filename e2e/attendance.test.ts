@@ -11,7 +11,7 @@ async function changeView(page: Page, button: string, view: string) {
   await page.getByRole('radio', { name: view }).click();
 }
 
-test('a missing punch is found in the month, and corrected from its day', async ({
+test('the month view finds a day with a missing punch, and the day view opens its correction', async ({
   page,
   world,
 }) => {
@@ -34,11 +34,11 @@ test('a missing punch is found in the month, and corrected from its day', async 
   await expect(page.getByText('Punches (1)')).toBeVisible();
   await expect(page.getByText('Head office')).toBeVisible();
   await press(page, 'Show map');
-  // Without a way to the maps, the place itself.
+  // Without access to the map service, the frame shows the coordinates.
   await expect(page.frameLocator('iframe').getByText(/^24\.\d{5}, 46\.\d{5}$/)).toBeVisible();
   await press(page, 'Close');
 
-  // The map service draws nothing for a page that doesn't say whose it is.
+  // The map service sends no tiles to pages that send no referrer.
   const maps = 'https://www.openstreetmap.org';
   const body = '<img src="https://tile.openstreetmap.org/17/1/1.png">';
   await page.route(`${maps}/favicon.ico?*`, (route) =>
@@ -57,7 +57,7 @@ test('a missing punch is found in the month, and corrected from its day', async 
   await press(page, 'Close');
 
   await press(page, 'New Request');
-  // What failed to load is no empty list.
+  // A failed load shows "Retry" instead of an empty list.
   await press(page, 'Retry');
   await press(page, 'Correction');
   const date = `${day.padStart(2, '0')} March, 2026`;
@@ -67,7 +67,10 @@ test('a missing punch is found in the month, and corrected from its day', async 
     .toMatchObject({ 'missing_punch_request[date]': date });
 });
 
-test('a manager reads the report on a member and the days behind it', async ({ page, world }) => {
+test('a manager opens the monthly report of a team member, and from it the days of that month', async ({
+  page,
+  world,
+}) => {
   const { employee } = world.people;
   await world.signIn(page, 'manager');
   const userData = { id: employee.id, name: employee.name };
@@ -80,7 +83,7 @@ test('a manager reads the report on a member and the days behind it', async ({ p
   await expect(page.getByText('Total worked hrs')).toBeVisible();
   await press(page, /^Absent/);
 
-  // The days of the month that the report was about.
+  // The list shows the month that was open in the report.
   await expect(page.getByText(/^\w+day Feb \d+$/).first()).toBeVisible();
   const calls = await world.calls({ path: /\/attendance\/employees\/\d+\/records/ });
   const ofFebruary = calls.filter(
@@ -90,7 +93,7 @@ test('a manager reads the report on a member and the days behind it', async ({ p
     new Set([String(employee.id)]),
   );
 
-  // The menu begins with today again.
+  // Opened from the menu, the report starts with the current month again.
   await press(page, 'Attendance / Report');
   await press(page, 'Report');
   await expect(page.getByRole('heading', { name: 'March' })).toBeVisible();
@@ -98,7 +101,7 @@ test('a manager reads the report on a member and the days behind it', async ({ p
   await expect(page.getByText('Records & Reports')).toBeVisible();
 });
 
-test('the report of a week leads to the days of that week, and begins anew from the menu', async ({
+test('a weekly report leads to the days of that week, and starts with the first week when opened again', async ({
   page,
   world,
 }) => {
@@ -120,7 +123,10 @@ test('the report of a week leads to the days of that week, and begins anew from 
   await expect(second).not.toBeInViewport();
 });
 
-test('nobody hears on home that their days are refused', async ({ page, world }) => {
+test('home shows no error when the service refuses the attendance records', async ({
+  page,
+  world,
+}) => {
   const records = { method: 'GET', path: '/records' };
   await world.answer({ ...records, path: '*/records', status: 403, body: { error: 'Not yours' } });
   await world.signIn(page, 'employee');
@@ -131,7 +137,53 @@ test('nobody hears on home that their days are refused', async ({ page, world })
   await expect(page.getByText('Not yours')).toBeHidden();
 });
 
-test('what loads late pushes nothing aside that can be pressed', async ({ page, world }) => {
+test('a month that the service refuses shows an error, and the current month stays usable', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await press(page, 'Attendance');
+  await expect(page.getByRole('button', { name: /^Punches/ })).toBeVisible();
+  const body = { error: 'Not yours' };
+  await world.answer({ method: 'GET', path: '*/records', times: 9, status: 403, body });
+  await press(page, 'Next');
+  await expect(page.getByRole('alertdialog')).toContainText(body.error);
+  await press(page, 'OK');
+  await press(page, 'Attendance');
+  await expect(page.getByRole('heading', { name: 'March', exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Punches/ })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
+test('records and counts that are missing in a response are shown as none', async ({
+  page,
+  world,
+}) => {
+  const records = { method: 'GET', path: '*/records' };
+  const stats = { present: null, absent: 2 };
+  const shift = { id: 1, shift_start_time: '09:00 AM', shift_end_time: '05:00 PM' };
+  const day = {
+    date: '2026-03-19',
+    employee_shifts: [{ ...shift, out_time: { value: 'no_record' } }],
+  };
+  // The client may load the records at its start, before the tab does.
+  await world.answer({ ...records, times: 2, body: { data: null } });
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await press(page, 'Attendance');
+  await expect(page.getByText('Thursday 19 March')).toBeVisible();
+  await world.answer({ ...records, times: 9, body: { data: { records: [day], stats } } });
+  await changeView(page, 'Calendar View', 'Week');
+  await page.getByText('19', { exact: true }).first().scrollIntoViewIfNeeded();
+  await expect(page.getByRole('button', { name: /^0\s*Present/i })).toBeDisabled();
+  await expect(page.getByText('No Record', { exact: true })).toBeVisible();
+});
+
+test("content that loads late doesn't move anything that can be pressed", async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
   await world.answer({ method: 'GET', path: '*/company_calendars/details', delay: 400 });
@@ -157,7 +209,8 @@ test('a tab that stayed open overnight shows the new day', async ({ page, world 
   await page.goto('/');
   await press(page, 'Attendance');
   await expect(page.getByText('Thursday 19 March')).toBeVisible();
-  // A punch is there at the next visit: without it somebody would punch again, and out.
+  // A new punch has to be listed at the next visit. Without it people would punch again, which
+  // would clock them out.
   const punches = page.getByRole('button', { name: /^Punches/ });
   await expect(punches).toHaveText('0');
   await press(page, 'Home');
@@ -172,7 +225,10 @@ test('a tab that stayed open overnight shows the new day', async ({ page, world 
   await expect(page.getByText('Friday 20 March')).toBeVisible();
 });
 
-test('leaves that the calendar counts are decided behind it', async ({ page, world }) => {
+test("the attendance tab's counter of leave requests opens them, and drops after an approval", async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
   await press(page, 'Attendance');
@@ -186,23 +242,31 @@ test('leaves that the calendar counts are decided behind it', async ({ page, wor
   await expect(counters).toHaveText(/1$/);
 });
 
-test('in Arabic the weeks of a month follow each other to the left', async ({ page, world }) => {
+test('in Arabic a swipe to the right shows the next week', async ({ page, world }) => {
   await world.signIn(page, 'employee', 'ar');
   await page.goto('/');
   await press(page, 'الحضور');
   await changeView(page, 'عرض التقويم', 'أسبوع');
   await expect(page.getByText('الأحد 1 مارس')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
-  const week = await page.getByText('3', { exact: true }).first().boundingBox();
-  const finger = await touchScreen(page, (week?.y ?? 0) + 5);
-  await finger.start(60);
-  await finger.moveTo(260);
-  await finger.end();
+  const row = await page.getByText('3', { exact: true }).first().boundingBox();
+  const finger = await touchScreen(page, (row?.y ?? 0) + 5);
+  const swipe = async (from: number, to: number) => {
+    await finger.start(from);
+    await finger.moveTo(to);
+    await finger.end();
+  };
+  await swipe(60, 260);
+  await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
+  await swipe(60, 260);
+  await expect(page.getByText('الأحد 15 مارس')).toBeVisible();
+  await swipe(260, 60);
   await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
   await changeView(page, 'عرض التقويم', 'أسبوع');
   await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
   const weeks = (await world.calls({ path: '/records' })).filter(
     ({ query }) => query.view_type === 'weekly',
   );
-  expect(weeks.at(-1)?.query).toMatchObject({ from: '2026-03-08', to: '2026-03-14', day: '8' });
+  const week = { from: '2026-03-08', to: '2026-03-14', day: '8' };
+  expect(weeks.map(({ query }) => query)).toContainEqual(expect.objectContaining(week));
 });

@@ -43,7 +43,10 @@ const WORDS = {
 
 for (const locale of ['en', 'ar'] as const) {
   const words = WORDS[locale];
-  test(`a recorded delay is excused as it stands (${locale})`, async ({ page, world }) => {
+  test(`an excuse for a late arrival takes over the recorded minutes (${locale})`, async ({
+    page,
+    world,
+  }) => {
     await world.signIn(page, 'employee', locale);
     await openCatalogue(page, words.catalogue);
     await page.getByRole('button', { name: words.excuse, exact: true }).click();
@@ -68,7 +71,7 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-test('a reason has limits of its own, so what was picked under another one is void', async ({
+test('another reason resets the picked duration, because each reason has its own limits', async ({
   page,
   world,
 }) => {
@@ -79,7 +82,7 @@ test('a reason has limits of its own, so what was picked under another one is vo
   await setDay(page, /^Date/, / 3 March/);
   await choose(page, /^Specify why/, /^Personal/);
   await page.getByRole('button', { name: /00:22$/ }).click();
-  // Quicker than the wheel turns.
+  // The keys are pressed faster than the wheel turns.
   const minutes = page.getByRole('slider', { name: 'Min' });
   for (let press = 0; press < 12; press += 1) await minutes.press('ArrowUp');
   await expect(minutes).toHaveAttribute('aria-valuetext', '10');
@@ -89,7 +92,10 @@ test('a reason has limits of its own, so what was picked under another one is vo
   await expect(page.getByRole('button', { name: /00:22$/ })).toBeVisible();
 });
 
-test('excuses end where the allowance does', async ({ page, world }) => {
+test("an excuse can't exceed the daily hours or the monthly number of requests", async ({
+  page,
+  world,
+}) => {
   const policies = { employee: { excusesPerMonth: 2, excuseHoursPerDay: 2 } };
   await world.patch({ set: { policies } });
   await world.signIn(page, 'employee');
@@ -100,7 +106,7 @@ test('excuses end where the allowance does', async ({ page, world }) => {
   await choose(page, /^Specify why/, /^Personal/);
   await expect(page.getByText('Daily allowance for 9 Mar')).toBeVisible();
 
-  // The whole shift is more than the day allows.
+  // The form suggests the whole shift, which is more than the day allows.
   const button = page.getByRole('button', { name: 'Submit', exact: true });
   await expect(page.getByText('You can request up to 2h for 9 Mar.')).toBeVisible();
   await expect(button).toBeDisabled();
@@ -124,7 +130,10 @@ test('excuses end where the allowance does', async ({ page, world }) => {
   await expect(button).toBeDisabled();
 });
 
-test('a day without overtime is refused in words, and the form stays', async ({ page, world }) => {
+test("for a day without overtime, the service's error is shown and the form stays open", async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Overtime', exact: true }).click();
@@ -135,7 +144,7 @@ test('a day without overtime is refused in words, and the form stays', async ({ 
   await expect(page.getByRole('button', { name: 'Submit' })).toBeEnabled();
 });
 
-test('overtime of two days is filed at once', async ({ page, world }) => {
+test('overtime of two days is filed as one request', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Overtime', exact: true }).click();
@@ -168,7 +177,10 @@ test('overtime of two days is filed at once', async ({ page, world }) => {
   ]);
 });
 
-test('changed overtime leaves the other shift of its day alone', async ({ page, world }) => {
+test('editing the overtime of one shift leaves the other shift of that day unchanged', async ({
+  page,
+  world,
+}) => {
   const shifts = [
     { start: '08:00', end: '12:00' },
     { start: '14:00', end: '18:00' },
@@ -217,7 +229,7 @@ test('changed overtime leaves the other shift of its day alone', async ({ page, 
   expect(getDays(change?.body)).toEqual(getDays(filed));
 });
 
-test('a missing punch is asked for in the calendar, and stands there once approved', async ({
+test('a missing punch is requested from the calendar, and appears there once it is approved', async ({
   page,
   browser,
   world,
@@ -229,7 +241,7 @@ test('a missing punch is asked for in the calendar, and stands there once approv
   await page.getByRole('button', { name: 'New Request' }).click();
   await page.getByRole('button', { name: 'Correction' }).click();
   await page.getByRole('button', { name: 'Tap to propose correction' }).click();
-  // Nobody leaves before they came.
+  // A clock-out time before the clock-in means the next day.
   await setTime(page, { Hour: '08', Min: '30', 'AM / PM': 'AM' });
   await expect(page.getByText('Next day')).toBeVisible();
   await setTime(page, { Hour: '05', Min: '10', 'AM / PM': 'PM' });
@@ -266,7 +278,7 @@ test('a missing punch is asked for in the calendar, and stands there once approv
   await expect(page.getByText('05:10 PM').first()).toBeVisible();
 });
 
-test('forms that stay open over night tell how things stand on the new day', async ({
+test('forms that stay open overnight apply the rules and records of the new day', async ({
   page,
   world,
 }) => {
@@ -306,7 +318,7 @@ test('forms that stay open over night tell how things stand on the new day', asy
   await expect(page.getByRole('button', { name: /^Date/ })).toContainText('12 March, 2026');
 });
 
-test('an approved leave ends later, or earlier', async ({ page, world }) => {
+test('an approved leave can be extended, and ended early', async ({ page, world }) => {
   await world.signIn(page, 'onLeave');
   await page.goto('/');
   await page.getByRole('button', { name: 'Requests', exact: true }).click();
@@ -351,7 +363,7 @@ test('an approved leave ends later, or earlier', async ({ page, world }) => {
   ]);
 });
 
-test('who has come back from leave says so, and is led on also from another screen', async ({
+test('an employee confirms the return from leave, and the form closes even below another screen', async ({
   page,
   world,
 }) => {

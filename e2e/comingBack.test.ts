@@ -11,8 +11,9 @@ test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
 type Place = {
   field: (page: Page) => Locator;
   text: string;
-  /** From the opened screen to where it says that it was sent, and on to the field. */
+  /** Steps from the opened screen to the place where the notice appears. */
   reach?: (page: Page) => Promise<unknown>;
+  /** Further steps, from there to the field. */
   show?: (page: Page) => Promise<unknown>;
 };
 
@@ -22,7 +23,7 @@ const openComment = (page: Page) => named('Add comment')(page).click();
 
 const PLACES: Record<string, Place> = {
   'a letter': { field: textbox('Subjected to (EN)'), text: 'Gulf Bank' },
-  'costs claimed back': { field: textbox('Item Name'), text: 'Taxi' },
+  'an expense claim request': { field: textbox('Item Name'), text: 'Taxi' },
   'a new report': { field: textbox('Report name'), text: 'Visit to Abha' },
   'an expense': { field: textbox('Merchant'), text: 'Jarir Bookstore' },
   'a comment on a request': {
@@ -49,7 +50,10 @@ const PLACES: Record<string, Place> = {
 const NOTICE = 'No answer came. Look whether it is there before you send it again.';
 
 for (const [name, { field, text, reach, show }] of Object.entries(PLACES)) {
-  test(`${name} says that it was sent when it comes back`, async ({ page, world }) => {
+  test(`${name}: after a write without an answer, its text comes back with a notice`, async ({
+    page,
+    world,
+  }) => {
     test.setTimeout(120_000);
     const write = WRITES[name];
     if (!write) throw new Error(`Nobody sends ${name}`);
@@ -76,7 +80,7 @@ for (const [name, { field, text, reach, show }] of Object.entries(PLACES)) {
     await send();
     await expect.poll(countCalls).toBe(1);
 
-    // The client is closed before the answer.
+    // The client restarts before the response comes.
     await start(page);
     await open();
     await appears(notice);
@@ -84,7 +88,8 @@ for (const [name, { field, text, reach, show }] of Object.entries(PLACES)) {
     await show?.(page);
     await expect(field(page)).toHaveValue(text);
 
-    // Sent once more, it gets no answer, and people go away to look.
+    // The second attempt gets no response either, and the person leaves the screen to look for the
+    // entry.
     await world.answer({ method, path, drop: true });
     await send();
     await appears(page.getByText(NOTICE).first());

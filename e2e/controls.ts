@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** A name is taken as a whole; an expression may stand for a part of it. */
+/** A string has to match the whole name, a regular expression any part of it. */
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
@@ -8,7 +8,7 @@ export const press = (page: Page, name: string | RegExp) => button(page, name).c
 
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** Pulls a row of cards, in which `shown` stands, until another card comes. */
+/** Scrolls the row of cards that contains `shown` until `card` is visible. */
 export async function swipeTo(page: Page, shown: Locator, card: Locator) {
   await shown.hover();
   await expect(async () => {

@@ -3,7 +3,7 @@ import { expect, test } from './world.ts';
 test.describe('outside production', () => {
   test.use({ plan: { settings: { ENV: 'beta' } }, permissions: ['clipboard-write'] });
 
-  test('developers see the calls without secrets and move to another environment', async ({
+  test('the developer menu lists requests without secrets, and switches to another environment', async ({
     page,
     world,
   }) => {
@@ -42,7 +42,7 @@ test.describe('outside production', () => {
   });
 });
 
-test('people have no developer menu', async ({ page, world }) => {
+test('the production client has no developer menu', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();

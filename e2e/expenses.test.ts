@@ -4,7 +4,7 @@ import { button, press } from './controls.ts';
 import { pickDay, pickFile } from './forms.ts';
 import { expect, test } from './world.ts';
 
-/** A camera that looks at a receipt. */
+/** Replaces the browser's camera with one that films a drawing. */
 const giveCamera = (page: Page) =>
   page.addInitScript(() => {
     navigator.mediaDevices.getUserMedia = async () => {
@@ -15,7 +15,7 @@ const giveCamera = (page: Page) =>
     };
   });
 
-/** From the list of expenses to the form that the photo opens. */
+/** Photographs a receipt, starting on the Spend tab. The photo opens the expense form. */
 async function scan(page: Page) {
   await press(page, 'Create new');
   await page.getByRole('menuitem', { name: 'Expense' }).click();
@@ -24,7 +24,7 @@ async function scan(page: Page) {
   await press(page, 'Take Photo');
 }
 
-test('a photographed receipt becomes a claim, and its report goes through the review', async ({
+test('a photographed receipt becomes an expense, and its report is submitted and reviewed', async ({
   page,
   browser,
   world,
@@ -85,7 +85,7 @@ test('a photographed receipt becomes a claim, and its report goes through the re
   await expect(page.getByText('Which meeting was this for?')).toBeVisible();
 });
 
-test('a receipt from abroad that is read late changes nothing about an amount that was typed', async ({
+test('receipt data that arrive late change neither a typed amount nor its currency', async ({
   page,
   world,
 }) => {
@@ -93,7 +93,7 @@ test('a receipt from abroad that is read late changes nothing about an amount th
   await world.signIn(page, 'employee');
   await page.goto(world.address);
   await press(page, 'Spend');
-  // The service takes the photo; only its answer is lost.
+  // The service accepts the photo, but its response is lost.
   await world.answer({ method: 'POST', path: '*/v3/expense_claims', isDone: true, drop: true });
   await scan(page);
   await expect(page.getByText('Extracting your receipt details')).toBeVisible();
@@ -126,7 +126,7 @@ test('a receipt from abroad that is read late changes nothing about an amount th
   expect(sent[1]?.body).not.toHaveProperty('original_currency');
 });
 
-test('whoever leaves a receipt while it is read can come back and finish it', async ({
+test('an expense can be left while its receipt is being read, and finished later', async ({
   page,
   world,
 }) => {
@@ -140,7 +140,7 @@ test('whoever leaves a receipt while it is read can come back and finish it', as
   const reason = page.getByRole('textbox', { name: /^Reason for purchase/ });
   await scan(page);
   await expect(reading).toBeVisible();
-  // The service takes its time.
+  // While its clock is set back, the service doesn't finish reading the receipt.
   await world.patch({ now: Date.now() - 3_600_000 });
   await amount.fill('78');
   await reason.fill('Gifts for the team');
@@ -154,7 +154,7 @@ test('whoever leaves a receipt while it is read can come back and finish it', as
   await reason.fill('Gifts for visitors');
   await press(page, 'Back');
 
-  // The list learns by itself what stands on the receipt.
+  // The list updates by itself once the receipt has been read.
   await expect(unread).toBeVisible();
   await world.patch({ now: Date.now() });
   await expect(unread).toBeHidden();
@@ -170,7 +170,10 @@ test('whoever leaves a receipt while it is read can come back and finish it', as
   expect(saved?.body).toMatchObject({ amount: 78, description: 'Gifts for visitors' });
 });
 
-test('the pages of a PDF receipt are read in the form', async ({ page, world }) => {
+test('the form shows the pages of a PDF receipt, and a double tap zooms them', async ({
+  page,
+  world,
+}) => {
   const fetched: string[] = [];
   page.on('request', (request) => fetched.push(new URL(request.url()).pathname));
   await world.signIn(page, 'employee');
@@ -198,7 +201,7 @@ test('the pages of a PDF receipt are read in the form', async ({ page, world }) 
   const second = page.getByRole('img', { name: 'Receipt.pdf 2/2' });
   await expect(second.locator('canvas')).toBeInViewport();
 
-  // Another one is shown before the service has it, and one that can't be read says so.
+  // A replacement is shown before it is uploaded, and a damaged one shows an error.
   const replace = async (name: string, content: string | Buffer) => {
     await press(page, 'Attachment Type');
     await pickFile(page, { name, content });
@@ -212,7 +215,7 @@ test('the pages of a PDF receipt are read in the form', async ({ page, world }) 
 test.describe('on a day in March', () => {
   test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
-  test('in Arabic a purchase abroad is converted, corrected and kept within the policy', async ({
+  test('in Arabic, the converted amount of a purchase abroad can be corrected if a reason is given', async ({
     page,
     world,
   }) => {
@@ -243,7 +246,7 @@ test.describe('on a day in March', () => {
     await expect(create).toBeDisabled();
     await reason.fill('رسوم البنك');
     await create.click();
-    // The policy covers less for a meal; the claim can be filed all the same.
+    // The policy covers less for a meal, but the expense can still be created.
     const sheet = page.getByRole('dialog');
     await expect(sheet).toContainText('الحد الأقصى');
     await sheet.getByRole('button', { name: 'إنشاء كمسودة' }).click();

@@ -3,7 +3,7 @@ import { field } from './controls.ts';
 import { pickFile, seeRequest } from './forms.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
-/** Ticks several of many and submits their list. */
+/** Opens the field's list, ticks these options and confirms them. */
 export async function chooseSeveral(page: Page, field: RegExp, options: readonly string[]) {
   await page.getByRole('button', { name: field }).click();
   const list = page.getByRole('dialog');
@@ -14,7 +14,7 @@ export async function chooseSeveral(page: Page, field: RegExp, options: readonly
 
 export const write = (page: Page, name: string, text: string) => field(page, name).fill(text);
 
-/** Adds a document to the open form: to its first place for files, if no other is named. */
+/** Attaches a document to the open form, by default in its first upload area. */
 export async function attach(
   page: Page,
   name: string,
@@ -26,23 +26,26 @@ export async function attach(
 }
 
 export type Filing = {
-  /** In the catalogue. */
+  /** Name of the kind in the catalogue. */
   kind: string;
   fill: (page: Page) => Promise<void>;
-  /** Where it goes, for the employee 0. */
+  /** Path of the request. `0` stands for the employee's id. */
   path: string;
   body: object;
-  /** What its row in the list says. */
+  /** Text by which the request is found in the list. */
   row: string;
 };
 
-/** The newest body that went to this address. */
+/** Returns the body of the latest POST request to this path. */
 export async function findFiled(world: JourneyWorld, path: string) {
   const [call] = (await world.calls({ method: 'POST', path })).slice(-1);
   return call?.body;
 }
 
-/** Files one kind after the other, each from the open catalogue, for the person of this id. */
+/**
+ * Files the requests one after the other, starting in the open catalogue. `personId` is the id of
+ * the employee for whom they are filed.
+ */
 export async function fileInTurn(
   page: Page,
   world: JourneyWorld,

@@ -52,7 +52,7 @@ const words = {
   },
 };
 
-/** The second step, as short as it may be. */
+/** Fills in only the required fields of the second step. */
 async function fillFlight(page: Page, text: (typeof words)['en']) {
   await choose(page, text.from, /RUH/);
   await choose(page, text.to, /CAI/);
@@ -73,7 +73,10 @@ const flight = {
   round_trip: false,
 };
 
-test('a ticket for oneself and a child takes two steps and keeps both', async ({ page, world }) => {
+test('a flight ticket for an employee and a child is filed in two steps, which both keep their values', async ({
+  page,
+  world,
+}) => {
   const text = words.en;
   const { id } = world.people.employee;
   await world.signIn(page, 'employee');
@@ -87,7 +90,7 @@ test('a ticket for oneself and a child takes two steps and keeps both', async ({
   await sheet.getByRole('button', { name: 'Save' }).click();
   await expect(sheet.getByRole('alert')).toHaveCount(5);
   await sheet.getByRole('textbox', { name: 'Name on passport' }).fill('FAISAL AL-OTAIBI');
-  // A pressed message closes the sheet, which loses nothing.
+  // A pressed push message closes the sheet, which must keep its values.
   await page.evaluate(() =>
     window.device.pressMessage({ data: { category_type: 'announcements' } }),
   );
@@ -121,7 +124,7 @@ test('a ticket for oneself and a child takes two steps and keeps both', async ({
     .getByRole('radio', { name: /17 April/ })
     .click();
 
-  // The way back leads through the first step, and loses nothing of the second.
+  // Going back to the first step must keep the values of the second.
   await page.getByRole('button', { name: 'Back' }).first().click();
   await write(page, 'First name', 'Sarah');
   await page.getByRole('button', { name: text.next }).click();
@@ -157,7 +160,7 @@ test('a ticket for oneself and a child takes two steps and keeps both', async ({
   });
 });
 
-test('a returned leave with a flight is filed once its ticket is complete (ar)', async ({
+test('a leave returned for correction is filed again once its flight ticket is complete (ar)', async ({
   page,
   world,
 }) => {

@@ -2,8 +2,8 @@ import { expect, type Page } from '@playwright/test';
 import { isIdle } from './openScreen.ts';
 
 /**
- * Answers a function that waits until the screen has fetched its script, its data and pictures, has
- * drawn them and asks for nothing more.
+ * Returns a function that waits until the screen is complete: its scripts, data and pictures are
+ * loaded and rendered, and it sends no further request.
  */
 export function followCalls(page: Page, restMs: number): () => Promise<void> {
   let open = 0;
@@ -27,7 +27,7 @@ export function followCalls(page: Page, restMs: number): () => Promise<void> {
       await expect
         .poll(() => open === 0 && Date.now() - last > restMs, { timeout: 15_000, intervals: [20] })
         .toBe(true);
-      // A busy page may not have come to its next call yet.
+      // A busy page may not have sent its next request yet.
       await isIdle(page);
     } while (started !== known);
   };

@@ -5,12 +5,12 @@ import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
-test('a refused loan keeps what was entered (ar)', async ({ page, world }) => {
+test('a refused loan keeps the values of its form (ar)', async ({ page, world }) => {
   await world.signIn(page, 'arabicSpeaker', 'ar');
   await openCatalogue(page, { tab: 'الطلبات', add: 'طلب جديد' });
   await page.getByRole('button', { name: 'سلفة', exact: true }).click();
   await choose(page, /^النوع/, /^سلفة على الراتب/);
-  // An Arabic keyboard writes its own digits.
+  // An Arabic keyboard types Arabic digits.
   await write(page, 'المبلغ', '١٢٠٠٠');
   await setDay(page, /^التاريخ/, / 16 مارس/);
   await choose(page, /^احتساب الأقساط/, /^مبلغ شهري محدد/);
@@ -38,7 +38,7 @@ test('a refused loan keeps what was entered (ar)', async ({ page, world }) => {
   });
 });
 
-test("a member's loan is in the currency of their pay, as far as that may be known", async ({
+test('a loan for a team member is in the currency of their salary, if the manager may see it', async ({
   page,
   world,
 }) => {
@@ -58,7 +58,7 @@ test("a member's loan is in the currency of their pay, as far as that may be kno
   await expect(amount).toHaveAttribute('placeholder', '0.000');
 });
 
-test('a request that still waits is changed in the same form', async ({ page, world }) => {
+test('a pending request is edited in the form in which it was filed', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Asset', exact: true }).click();
@@ -93,10 +93,7 @@ test('a request that still waits is changed in the same form', async ({ page, wo
   });
 });
 
-test('a form that is opened over another one of its kind holds nothing of it', async ({
-  page,
-  world,
-}) => {
+test('a form that is opened over another one of its kind starts empty', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await start(page);
   const open = () => openScreen(page, 'RequestSubmissionScreen', { request_type: 'delegation' });

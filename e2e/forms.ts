@@ -1,10 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Fields of a sheet lie above fields of the same name. */
+/** A sheet may have a field of the same name as the form below it. The sheet's field comes last. */
 const openField = (page: Page, name: RegExp) => page.getByRole('button', { name }).last().click();
 const getTopSheet = (page: Page) => page.getByRole('dialog').last();
 
-/** Picks one of the choices that a field of a request's form opens. */
+/** Opens a field of a request's form and picks one of its options. */
 export async function choose(page: Page, field: RegExp, option: RegExp) {
   await openField(page, field);
   await getTopSheet(page).getByRole('radio', { name: option }).click();
@@ -19,7 +19,10 @@ export async function setDay(page: Page, field: RegExp, day: RegExp) {
   await pickDay(page, day);
 }
 
-/** Turns the wheels of the open clock, each by its name, to what is asked for. */
+/**
+ * Turns the wheels of the open time picker. The keys are the names of the wheels, the values the
+ * texts to stop at.
+ */
 export async function setTime(page: Page, wheels: Record<string, string>) {
   const clock = getTopSheet(page);
   for (const [name, text] of Object.entries(wheels)) {
@@ -30,7 +33,9 @@ export async function setTime(page: Page, wheels: Record<string, string>) {
 
 type PickedFile = { name: string; content?: string | Buffer; mimeType?: string };
 
-/** Hands over a file by the way that the open menu names. */
+/**
+ * Presses an item of the open menu for attachments, and picks the file in the dialog that it opens.
+ */
 export async function pickFile(
   page: Page,
   { name, content = '%PDF', mimeType = 'application/pdf' }: PickedFile,
@@ -50,8 +55,8 @@ export async function openCatalogue(page: Page, words = { tab: 'Requests', add: 
 const MONTHS: Record<string, string> = { Mar: 'مارس', Apr: 'أبريل', May: 'مايو' };
 
 /**
- * The row of the list on screen that says this; lists behind it may show the same request. Its dates
- * may stand there in either language.
+ * Finds the visible row of a request by a part of its text. English months in `text` match Arabic
+ * rows too.
  */
 export function seeRequest(page: Page, text: string) {
   const words = text
@@ -60,7 +65,7 @@ export function seeRequest(page: Page, text: string) {
   return page.getByRole('button', { name: new RegExp(words) });
 }
 
-/** Lists draw only the rows near the screen: this one scrolls until the request is there. */
+/** Scrolls until a request is visible: lists render only the rows near the screen. */
 export async function scrollToRequest(page: Page, text: string) {
   const row = seeRequest(page, text);
   await page.mouse.move(180, 400);

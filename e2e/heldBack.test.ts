@@ -3,7 +3,7 @@ import { openScreen } from './openScreen.ts';
 import { expectHome, findCompany, givePassword } from './signIns.ts';
 import { expect, test } from './world.ts';
 
-test('the lock stays after a failed prompt and opens with the password', async ({
+test('after a failed biometric prompt the lock stays, and the password opens it', async ({
   page,
   world,
 }) => {
@@ -24,7 +24,7 @@ test('the lock stays after a failed prompt and opens with the password', async (
     'The login or the password is not right.',
   );
   await press(page, 'OK');
-  // Nothing in this answer says that the password is right.
+  // A response that doesn't confirm the password must not open the lock.
   await world.answer({ method: 'POST', path: '/sessions', body: {} });
   await givePassword(page, 'not this one');
   await expect(page.getByRole('alertdialog')).toContainText('Something went wrong');
@@ -42,7 +42,7 @@ test('the lock stays after a failed prompt and opens with the password', async (
   });
 });
 
-test('the lock over an open screen gives way to its owner', async ({ page, world }) => {
+test('the lock over an open screen closes with the right password', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
   await expectHome(page);
@@ -52,7 +52,7 @@ test('the lock over an open screen gives way to its owner', async ({ page, world
   await expectHome(page);
 });
 
-test('a blocked device asks to be linked', async ({ page, world }) => {
+test('on a blocked device, people can request a device link', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
   await expectHome(page);
@@ -70,14 +70,14 @@ test('a blocked device asks to be linked', async ({ page, world }) => {
     body: { success: true },
   });
   await press(page, 'Submit request');
-  // Whoever closes the sheet meanwhile hears all the same what became of the request.
+  // The result is shown even if the sheet was closed while the request was being sent.
   await page.keyboard.press('Escape');
   await expectSheet('Request submitted');
   const requests = await world.calls({ method: 'POST', path: 'device_registration_requests' });
   expect(requests).toHaveLength(1);
 });
 
-test('whose device is held back at the sign-in is told who can link it', async ({
+test('if the device is blocked at the sign-in, the client says who can link it', async ({
   page,
   world,
 }) => {
@@ -90,7 +90,7 @@ test('whose device is held back at the sign-in is told who can link it', async (
   await press(page, 'Log out');
 });
 
-test('who signs out of a blocked device is out, whatever is still refused', async ({
+test('signing out of a blocked device works even if the service refuses it', async ({
   page,
   world,
 }) => {

@@ -20,7 +20,7 @@ test.describe('a Wednesday, shortly before noon', () => {
     },
   });
 
-  test('the greeting follows the hour and the date, but moves nothing under the finger', async ({
+  test('the greeting changes only when the client comes back, so that no button moves in between', async ({
     page,
     world,
   }) => {
@@ -43,7 +43,7 @@ test.describe('a Wednesday, shortly before noon', () => {
     await expect(page.getByText('Evening, Sara').first()).toBeVisible();
   });
 
-  test('a birthday is greeted in the person’s own writing', async ({ page, world }) => {
+  test('the Arabic birthday greeting uses the person’s Arabic name', async ({ page, world }) => {
     await world.signIn(page, 'manager', 'ar');
     await page.goto('/');
     await expect(page.getByText('يوم ميلاد سعيد، خالد').first()).toBeVisible();
@@ -53,7 +53,7 @@ test.describe('a Wednesday, shortly before noon', () => {
 test.describe('an ordinary Tuesday', () => {
   test.use({ plan: { now: '2026-03-10T09:30:00+03:00' } });
 
-  test("a leave approved on the manager's home reaches the employee's with a pull", async ({
+  test("a leave approved on the manager's home appears on the employee's after a pull to refresh", async ({
     page,
     world,
     browser,
@@ -90,7 +90,10 @@ test.describe('an ordinary Tuesday', () => {
     await expect(page.getByText(days, { exact: true })).toBeVisible();
   });
 
-  test('in a widened window every card can still be reached', async ({ page, world }) => {
+  test('after the window was widened, every card of a row can still be reached', async ({
+    page,
+    world,
+  }) => {
     await world.signIn(page, 'manager');
     await page.goto('/');
     const decision = button(page, 'Approve').first();
@@ -100,9 +103,13 @@ test.describe('an ordinary Tuesday', () => {
     await swipeTo(page, decision, asked);
   });
 
-  test('a section that fails says why and tries again', async ({ page, world }) => {
+  test('a section that fails to load shows the reason and can be loaded again', async ({
+    page,
+    world,
+  }) => {
     const error = 'Announcements are being moved.';
-    // A start may ask before home does: it fails for as long as nobody presses "Retry".
+    // The client may load announcements before home does, so every request fails until "Retry" is
+    // pressed.
     const announcements = '**/hr/announcement_recipients*';
     await page.route(announcements, (route) => route.fulfill({ status: 404, json: { error } }));
     await world.signIn(page, 'employee');
@@ -131,7 +138,7 @@ test.describe('an ordinary Tuesday', () => {
   });
 });
 
-/** As fast as a finger can. */
+/** Taps a button three times at once. */
 async function pressHastily(page: Page, name: string) {
   const box = await button(page, name).first().boundingBox();
   if (!box) throw new Error(`"${name}" is not there`);
@@ -139,11 +146,14 @@ async function pressHastily(page: Page, name: string) {
   await Promise.all([tap(), tap(), tap()]);
 }
 
-test('a hasty press too many does nothing on the screen that came', async ({ page, world }) => {
+test('extra taps on a button press nothing on the screen that it opens', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
   await expect(button(page, 'New request')).toBeVisible();
-  // There, a kind of request comes to the place of the shortcut.
+  // On the next screen, a kind of request takes the place of this shortcut.
   await pressHastily(page, 'New request');
   await expectScreen(page, 'RequestsV2CreateScreen');
   await expect(button(page, 'Leave')).toBeVisible();
@@ -154,7 +164,7 @@ const expectScreen = (page: Page, route: string) =>
     .poll(() => page.evaluate(() => window.device.record.crashNotes.at(-1)))
     .toContain(`Navigated to ${route}`);
 
-test('a pressed push message leads to what it is about', async ({ page, world }) => {
+test('a pressed push message opens the screen that it is about', async ({ page, world }) => {
   const launchMessage = { data: { category_type: 'survey', survey_id: '7' } };
   await page.addInitScript(
     (report: Partial<DeviceReport>) => {
@@ -184,11 +194,11 @@ test('a pressed push message leads to what it is about', async ({ page, world })
     const [shown] = window.device.record.notifications;
     if (shown) window.device.pressNotification(shown);
   });
-  // A reminder closes nothing that is open.
+  // A pressed attendance reminder leaves the open screen as it is.
   await expect.poll(getShown).toEqual([]);
   await expectScreen(page, 'NotificationsV2AnnouncementsTab');
 
-  // While nobody looks, messages are counted on the client's icon.
+  // While the client is in the background, messages are counted on its icon.
   await page.evaluate(() => {
     window.device.set({ appState: 'background' });
     for (const messageId of ['m2', 'm3', 'm4']) window.device.deliverMessage({ messageId });

@@ -9,7 +9,7 @@ const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const back = (page: Page) => button(page, 'Back').last().click();
 
-test('an unread notice leads to its request; the others are read at once', async ({
+test('an unread notification opens its request, and the others can be marked as read together', async ({
   page,
   world,
 }) => {
@@ -27,7 +27,7 @@ test('an unread notice leads to its request; the others are read at once', async
   await expect(page.getByText('Sara Al-Otaibi').filter({ visible: true }).first()).toBeVisible();
   await expect(button(page, 'Approve')).toBeVisible();
 
-  // A comment with a file leads back to the request that is open.
+  // After a comment with a file was sent, the request is shown again.
   await page.getByRole('tab', { name: 'Workflow & Comments' }).click();
   await button(page, 'Add comment').click();
   await button(page, 'Attachment Type').click();
@@ -56,7 +56,7 @@ test('an unread notice leads to its request; the others are read at once', async
   await expect.poll(getCount).toBe(0);
 });
 
-test('an announcement is read, reacted to and commented on, and home follows', async ({
+test('home no longer counts an announcement as unread after it was opened, reacted to and commented on', async ({
   page,
   world,
   browser,
@@ -111,7 +111,7 @@ test('an announcement is read, reacted to and commented on, and home follows', a
   await other.context().close();
 });
 
-test('a pressed message turns an open inbox to its own part, each time', async ({
+test('every pressed push message switches the open inbox to the tab or filter of its category', async ({
   page,
   world,
 }) => {
@@ -135,7 +135,7 @@ test('a pressed message turns an open inbox to its own part, each time', async (
   await expect(row(page, "It is Dana Al-Fayez's birthday")).toBeVisible();
 });
 
-test('a pressed message opens the inbox above what somebody is writing', async ({
+test('a pressed push message opens the inbox above a half-written reason, which is kept', async ({
   page,
   world,
 }) => {
@@ -163,10 +163,10 @@ test('a pressed message opens the inbox above what somebody is writing', async (
   await expect(reason).toHaveValue('The month is closed.');
 });
 
-test.describe('by a clock of its own', () => {
+test.describe('at a fixed time', () => {
   test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
 
-  test('what was refused while somebody looked at another app is still said on the way back', async ({
+  test('an error that came while the client was in the background is still shown on return', async ({
     page,
     world,
   }) => {

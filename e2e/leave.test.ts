@@ -43,7 +43,7 @@ const WORDS = {
 
 for (const locale of ['en', 'ar'] as const) {
   const words = WORDS[locale];
-  test(`three days off take a few presses (${locale})`, async ({ page, world }) => {
+  test(`a leave of three days is filed (${locale})`, async ({ page, world }) => {
     await world.signIn(page, 'employee', locale);
     await openCatalogue(page, words.catalogue);
     await page.getByRole('button', { name: words.leave, exact: true }).click();
@@ -74,7 +74,7 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-test('a manager files half a day for somebody of the team', async ({ page, world }) => {
+test('a manager files a half-day leave for a team member', async ({ page, world }) => {
   const { employee } = world.people;
   await world.patch({ set: { leaves: { employee: { toilDays: 3 } } } });
   await world.signIn(page, 'manager');
@@ -84,7 +84,7 @@ test('a manager files half a day for somebody of the team', async ({ page, world
   await expect(team.getByRole('button', { name: 'Select', exact: true })).toBeDisabled();
   await team.getByRole('textbox').fill('zara');
   await expect(team.getByText('No results found').first()).toBeVisible();
-  // A corrected search doesn't go on saying so until its answer comes.
+  // After the search text was corrected, "No results found" disappears before the response comes.
   await world.answer({ method: 'GET', path: `/employees/*/team_members`, delay: 1500 });
   await team.getByRole('textbox').fill('sara');
   await page.clock.runFor(600);
@@ -124,7 +124,7 @@ test('a manager files half a day for somebody of the team', async ({ page, world
     },
   ]);
   const asked = await world.calls({ path: /employee_leaves|leave_requests\/new|\/records/ });
-  // The tab of one's own attendance asks for its month by itself.
+  // Monthly records are requested by the manager's own attendance tab, not by the form.
   const ofForm = asked.filter(({ query }) => query.view_type !== 'monthly');
   const askedFor = ofForm.map(({ path, query }) =>
     Number(query.employee_id ?? /employees\/(\d+)/.exec(path)?.[1]),
@@ -132,7 +132,10 @@ test('a manager files half a day for somebody of the team', async ({ page, world
   expect(new Set(askedFor)).toEqual(new Set([employee.id]));
 });
 
-test('a sick leave comes with its report, and asks what it changes', async ({ page, world }) => {
+test('a sick leave is filed with its report, after a question about the sick-leave year that it changes', async ({
+  page,
+  world,
+}) => {
   await world.patch({
     set: {
       leaves: {
@@ -188,14 +191,14 @@ test('a sick leave comes with its report, and asks what it changes', async ({ pa
   ]);
 });
 
-test('whatever happens to a submission, nothing is lost and nothing filed twice', async ({
+test('a leave form keeps its values after a failure, and a double press files one request', async ({
   page,
   world,
 }) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Leave', exact: true }).click();
-  // Only a type that demands a file says so.
+  // This label is shown only for leave types that require an attachment.
   const fileLabel = page.getByText('Attachment', { exact: true });
   await choose(page, /^Leave type/, /^Marriage/);
   await expect(fileLabel).toBeVisible();
@@ -209,7 +212,7 @@ test('whatever happens to a submission, nothing is lost and nothing filed twice'
   const reason = page.getByRole('textbox', { name: 'Reason' });
   await reason.fill('Moving house');
 
-  // Refused, and later no answer at all: what was entered stays.
+  // The values stay after a refusal and after a lost connection.
   const path = '*/leave_requests';
   await world.answer({ method: 'POST', path, status: 400, body: { error: 'Ask again tomorrow.' } });
   await submit.click();
@@ -220,7 +223,7 @@ test('whatever happens to a submission, nothing is lost and nothing filed twice'
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(reason).toHaveValue('Moving house');
 
-  // Slow, pressed twice and nearly left: one request, and the form waits for its answer.
+  // While a slow request is running, a second press, typing and "Back" have no effect.
   await world.answer({ method: 'POST', path, delay: 1500 });
   await submit.dblclick();
   await reason.focus();
@@ -234,7 +237,11 @@ test('whatever happens to a submission, nothing is lost and nothing filed twice'
   expect(await getFiled(world)).toHaveLength(3);
 });
 
-test('a returned leave is corrected in the same form', async ({ page, browser, world }) => {
+test('a leave returned for correction is edited in the form in which it was filed', async ({
+  page,
+  browser,
+  world,
+}) => {
   const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
   await world.signIn(desk, 'manager');
   await desk.goto('/');

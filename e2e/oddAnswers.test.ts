@@ -7,7 +7,7 @@ import { getShare, NEW_HIRE_OPENINGS, type Opening } from './openings.ts';
 import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
-/** Faults that don’t hide each other share a visit. */
+/** Faults that don’t hide each other are tested together. */
 const FAULTS = {
   'missing lists': ['noLists'],
   'missing parts': ['noParts'],
@@ -15,12 +15,12 @@ const FAULTS = {
 } as const;
 type Fault = (typeof FAULTS)[keyof typeof FAULTS][number];
 
-/** Runs in the page: what it reads from the service has the faults everywhere. */
+/** Runs in the page: adds the faults to all data that the page reads from the service. */
 function spoilAnswers(faults: readonly Fault[]) {
   type Json = null | string | number | boolean | Json[] | { [field: string]: Json };
   const ways: Record<Fault, (value: Json, depth: number) => Json> = {
     noLists: (value) => (Array.isArray(value) ? null : value),
-    // An answer's data hold the record, and that its parts.
+    // In a response, `data` is at depth 1, the record at depth 2, and the record's parts are below.
     noParts: (value, depth) =>
       typeof value === 'object' && !Array.isArray(value) && depth > 2 ? null : value,
     oddEntries: (value) =>
@@ -41,7 +41,7 @@ function spoilAnswers(faults: readonly Fault[]) {
   const { fetch } = window;
   window.fetch = async (address, options) => {
     const answer = await fetch(address, options);
-    // Who signed in, and with which rights, stays: without it nobody is let in at all.
+    // Session data, which include the permissions, stay intact: without them no screen would open.
     const isSpoilt = /\/(mobile|spend_management)\/(?!.*\/sessions)/.test(String(address));
     if (!isSpoilt || !answer.ok || (options?.method ?? 'GET') !== 'GET') return answer;
     const { headers, status } = answer;
@@ -50,7 +50,7 @@ function spoilAnswers(faults: readonly Fault[]) {
   };
 }
 
-/** Runs in the page: why parts of it could not be drawn since the last time. */
+/** Runs in the page: returns the errors of components that failed to render since the last call. */
 const takeFailures = () =>
   window.device.record.errors
     .splice(0)
@@ -58,8 +58,9 @@ const takeFailures = () =>
     .map(({ stack }) => stack?.split('\n').slice(0, 4).join(' '));
 
 /**
- * Runs in the page: names the tabs of the screen that are not open, and opens the one asked for. The
- * client's own tabs stand below the screen, and those of its other pages beside it.
+ * Runs in the page: clicks the tab `wanted`, if given, and returns the names of the screen's
+ * unselected tabs. The client's own tabs, at the bottom, and those of pages beside the visible one
+ * are left out.
  */
 function pressTab(wanted: string | undefined) {
   const tabs = [
@@ -97,7 +98,7 @@ const VISITORS: Record<string, Visitor> = {
 
 for (const [name, { role, getOpenings, isFirstGeneration }] of Object.entries(VISITORS)) {
   for (const [fault, faults] of Object.entries(FAULTS)) {
-    test(`no ${name} falls over ${fault}`, async ({ page, world }) => {
+    test(`no ${name} breaks with ${fault}`, async ({ page, world }) => {
       test.setTimeout(120_000);
       await world.signIn(page, role);
       if (isFirstGeneration) await world.showFirstGeneration(page);

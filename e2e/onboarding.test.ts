@@ -5,23 +5,26 @@ import { choose, pickFile, setDay } from './forms.ts';
 import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
-/** A calendar that is on its way out still has a "Next" of its own. */
+/** Picks a date and waits until the calendar has closed, because it has a "Next" button too. */
 async function pickDate(page: Page, field: RegExp, day: RegExp) {
   await setDay(page, field, day);
   await expect(page.getByRole('dialog')).toBeHidden();
 }
 
-/** By the arrow above the form; the button below it leads to the step before. */
+/**
+ * Presses the "Back" arrow above the form. The "Back" button below the form opens the previous
+ * step.
+ */
 const leaveForm = (page: Page) => page.getByRole('button', { name: 'Back' }).first().click();
 
-/** Leaves the client and comes back to it. */
+/** Sends the client to the background and brings it back. */
 async function lookAgain(page: Page) {
   for (const appState of ['background', 'active'] as const) {
     await page.evaluate((state) => window.device.set({ appState: state }), appState);
   }
 }
 
-test('a new hire fills in the steps with a break, corrects one, and is let in', async ({
+test('a new hire completes the onboarding in two sessions, corrects a step, and gets access once approved', async ({
   page,
   world,
 }) => {
@@ -47,7 +50,7 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await page.getByLabel('Passport number').fill('A1234567');
   await attach(page, 'passport.pdf');
 
-  // The battery is empty.
+  // The client is closed in the middle of a step and started again.
   await page.reload();
   await press(page, 'Begin onboarding');
   await press(page, 'Get started');
@@ -115,7 +118,7 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   expect(kept, 'the papers have left the device').not.toContain('A7654321');
 });
 
-test('papers can be attached once it is known which, and some need an expiry date', async ({
+test('documents can be attached once their types have loaded, and some need an expiry date', async ({
   page,
   world,
 }) => {
@@ -131,7 +134,8 @@ test('papers can be attached once it is known which, and some need an expiry dat
   const upload = page.getByRole('button', { name: /Click to upload/ });
   const required = page.getByText('Required', { exact: true });
   await expect(upload).toHaveCount(2);
-  // Two pages that were slow to read are there in the same moment.
+  // Delays the reading of the first file until the second one is picked, so that both finish at the
+  // same time.
   await page.evaluate(() => {
     const { readAsDataURL } = FileReader.prototype;
     const waiting: (() => void)[] = [];
@@ -153,7 +157,7 @@ test('papers can be attached once it is known which, and some need an expiry dat
   await expect(required).toBeHidden();
 });
 
-test('what the device or the service could not keep is asked for again, not left out', async ({
+test('a file too large to be stored, and questions that failed to load, have to be completed before the submission', async ({
   page,
   world,
 }) => {
@@ -187,7 +191,7 @@ test('what the device or the service could not keep is asked for again, not left
   await expect(page.getByText('Please attach this again.')).toBeInViewport();
 });
 
-test('papers whose answer gets lost are handed in once, also when nobody can tell at first', async ({
+test('an onboarding form whose response is lost is submitted only once', async ({
   page,
   world,
 }) => {
@@ -209,7 +213,7 @@ test('papers whose answer gets lost are handed in once, also when nobody can tel
   await world.answer({ method: 'POST', path: '*/submit', isDone: true, drop: true });
   await world.answer({ method: 'GET', path: '/sessions/employee', drop: true });
   await press(page, 'Submit');
-  // What is changed now would be missing from what is sent.
+  // The form is locked while it is being sent: later changes would not be submitted.
   await name.focus();
   await page.keyboard.type(' Al-Zahrani');
   await expect(page.getByText('No answer came. Please try again.')).toBeVisible();
@@ -219,7 +223,7 @@ test('papers whose answer gets lost are handed in once, also when nobody can tel
   expect(await world.calls({ method: 'POST', path: /\/submit$/ })).toHaveLength(1);
 });
 
-test('the language can be changed in between, and Arabic digits are understood', async ({
+test('the language can be changed halfway through, and Arabic digits are accepted', async ({
   page,
   world,
 }) => {
@@ -258,7 +262,7 @@ test('the language can be changed in between, and Arabic digits are understood',
   });
 });
 
-test('who signs out leaves nothing of a half-filled form', async ({ page, world }) => {
+test('signing out deletes a half-filled form from the device', async ({ page, world }) => {
   await world.signIn(page, 'newHire');
   await page.goto('/');
   await press(page, 'Begin onboarding');

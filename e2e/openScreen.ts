@@ -1,14 +1,19 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** Looks more often than an assertion, which waits half a second in between: for what every journey waits for. */
+/**
+ * Waits until the target is visible. Checks every 50 ms, because every journey uses this and an
+ * assertion would check only every half second.
+ */
 export const appears = (target: Locator) =>
   expect.poll(() => target.isVisible(), { intervals: [50], timeout: 20_000 }).toBe(true);
 
-/** The page has drawn what it knows, and has nothing else to do. */
+/** Waits until the browser has rendered everything and is idle. */
 export const isIdle = (page: Page) =>
   page.evaluate(() => new Promise<void>((resolve) => requestIdleCallback(() => resolve())));
 
-/** Opens the client, and waits until it shows a way on: from then on screens can be opened. */
+/**
+ * Opens the client, and waits until it shows a tab or a button. From then on `openScreen` works.
+ */
 export async function start(page: Page) {
   await page.goto('/', { waitUntil: 'commit' });
   await appears(page.getByRole('tab').or(page.getByRole('button')).first());

@@ -9,14 +9,17 @@ export type Opening = { route: string; params?: object };
 
 const FACTS: Readonly<Record<string, RequestKindFacts | undefined>> = REQUEST_KIND_FACTS;
 
-/** A request that cancels another one is shown like that one. */
+/** A cancellation request is shown on the route of the request that it cancels. */
 const getDetailsRoute = (requestType: string) =>
   FACTS[splitRequestType(requestType).kind]?.detailsRoute;
 
-/** Their forms begin with a leave or with what the profile holds. */
+/** Kinds that are filed from a leave or from the profile, not from the catalogue. */
 const BEGUN_ELSEWHERE = ['LeaveResumptionRequest', 'InfoChangeRequest', 'DocumentRequest'];
 
-/** Kinds that are filed from the catalogue; those of attendance are opened with a day, below. */
+/**
+ * Kinds that are filed from the catalogue. The attendance kinds need a day and are added
+ * separately.
+ */
 const FORMS = Object.entries(REQUEST_KIND_FACTS).flatMap(([kind, { section }]) =>
   section && section !== 'attendance' && !BEGUN_ELSEWHERE.includes(kind) ? kind : [],
 );
@@ -24,7 +27,7 @@ const FORMS = Object.entries(REQUEST_KIND_FACTS).flatMap(([kind, { section }]) =
 const hasNewerDetails = ({ requestType }: { requestType: string }) =>
   getDetailsRoute(requestType) === 'RequestsV2DetailsScreen';
 
-/** One request of every kind; those of the spend service open there. */
+/** Returns one request of every kind, except kinds that only the spend screens show. */
 export async function findEachKind(world: JourneyWorld) {
   const requests = await world.requestsOf('administrator', { type: 'permitted_requests' });
   return requests.filter(
@@ -47,7 +50,7 @@ export const toRequestDetail = (
   },
 });
 
-/** What a person of the seeded company can open, in the order of the contact sheet. */
+/** Screens that a person of the seeded company can open, in the order of the contact sheet. */
 export async function openings(world: JourneyWorld): Promise<Opening[]> {
   const { employee, manager } = world.people;
   const lastMonth = new Date();
@@ -111,7 +114,7 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
       route: 'RequestSubmissionScreen',
       params: { request_type, user_id: employee.id },
     })),
-    // Only kinds that the company made itself have an id.
+    // Only custom kinds of the company have an id.
     {
       route: 'RequestSubmissionScreen',
       params: { request_type: 'Request', request_id: kinds.find(({ id }) => id)?.id },
@@ -194,7 +197,7 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
   ];
 }
 
-/** What somebody can open who has not been let in yet. */
+/** Screens of the onboarding, the only ones that a new hire can open. */
 export const NEW_HIRE_OPENINGS: Opening[] = [
   { route: 'OnboardingWelcomeScreen' },
   // The form reads `stepName` when it opens, so it has to be closed in between.
@@ -213,7 +216,9 @@ export const NEW_HIRE_OPENINGS: Opening[] = [
   { route: 'OnboardingSettings' },
 ];
 
-/** A person has more screens than one test should open: each takes its share. */
+/**
+ * Returns one of `of` equal parts of the screens, since a single test would take too long for all.
+ */
 export const getShare = (share: number, of: number) => async (world: JourneyWorld) => {
   const all = await openings(world);
   const size = Math.ceil(all.length / of);

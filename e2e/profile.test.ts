@@ -8,7 +8,7 @@ async function openProfile(page: Page) {
   await page.getByRole('button', { name: 'View full profile' }).click();
 }
 
-test('another language starts the client anew, once, and is kept at the service', async ({
+test('a new language restarts the client once, and is saved by the service', async ({
   page,
   browser,
   world,
@@ -30,7 +30,7 @@ test('another language starts the client anew, once, and is kept at the service'
   expect(isBelowEnd, 'the first tab stands where reading begins').toBe(true);
   expect(starts).toBe(1);
 
-  // A second device learns it from the service.
+  // A second device gets the language from the service.
   const other = await (await browser.newContext({ baseURL: world.address })).newPage();
   await world.signIn(other, 'employee');
   await other.goto('/');
@@ -66,7 +66,7 @@ test('signing out leaves nothing of the person on the device', async ({ page, wo
   await expect(page.getByRole('textbox').first()).toBeVisible();
 });
 
-test('a new address is asked for, approved, and then stands in the profile', async ({
+test('a requested new address is in the profile once it is approved', async ({
   page,
   browser,
   world,
@@ -105,7 +105,10 @@ test('a new address is asked for, approved, and then stands in the profile', asy
   await expect(page.getByText('Olaya Street')).toBeVisible();
 });
 
-test('what was accepted is not filed again when the rest is', async ({ page, world }) => {
+test('after a partly refused change, only the refused part is sent again', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'administrator');
   await start(page);
   const user = { id: world.people.employee.id };
@@ -130,21 +133,24 @@ test('what was accepted is not filed again when the rest is', async ({ page, wor
   await world.answer({ method: 'GET', path: `/employees/${user.id}`, times: 99, status: 503 });
   await save();
   await expect(page.getByLabel('District')).toBeHidden();
-  // What was saved stands in the next form, whatever becomes of reading it again.
+  // The next form shows the saved value, even if the profile can't be loaded again.
   await openScreen(page, 'EditPersonalScreen', { user });
   await expect(page.getByLabel('District')).toHaveValue('Malaz');
   expect(await world.calls({ method: 'PUT', path: `/employees/${user.id}` })).toHaveLength(2);
   expect(await world.calls({ path: 'compensation_changes' })).toHaveLength(1);
 });
 
-/** What a form about a person must hold to be sent. */
+/** Fields without which the form can't be submitted. */
 const PERSON = {
   full_name_en: 'Sara',
   full_name_ar: 'سارة',
   identification_info: { document_number: '1', iqama_expiry_date_ar: '5/6/1449' },
 };
 
-test('a missing number or bank holds up nothing else', async ({ page, world }) => {
+test("a missing phone number or bank doesn't keep the other changes from being saved", async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'administrator');
   await start(page);
   const user = { id: world.people.employee.id };
@@ -171,7 +177,10 @@ test('a missing number or bank holds up nothing else', async ({ page, world }) =
   expect(await world.calls({ path: 'compensation_changes' })).toEqual([]);
 });
 
-test('a bank abroad may be called like the present one', async ({ page, world }) => {
+test('a foreign bank can be chosen even if it has the same name as the current bank', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'administrator');
   await start(page);
   const user = { id: world.people.employee.id };
@@ -196,11 +205,14 @@ test('a bank abroad may be called like the present one', async ({ page, world })
   });
 });
 
-test('what somebody else assigned meanwhile is shown, and stays', async ({ page, world }) => {
+test('a grade that somebody else has just changed is shown, and not overwritten', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'administrator');
   await start(page);
   const user = { id: world.people.employee.id };
-  // What the page is first told is out of date by the time the form opens.
+  // The page first gets an outdated grade. The form loads the current one.
   const employee = { grade: { id: 99, name_i18n: 'Apprentice' } };
   await world.answer({
     method: 'GET',
@@ -222,7 +234,10 @@ test('what somebody else assigned meanwhile is shown, and stays', async ({ page,
   expect(edit?.body).toEqual({ employee: { job_title_id: expect.any(String) } });
 });
 
-test('a manager finds somebody of the team and reads where they work', async ({ page, world }) => {
+test('a manager finds a team member and opens their employment details', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
   await page.getByRole('button', { name: 'More' }).click();
@@ -242,7 +257,7 @@ test('a manager finds somebody of the team and reads where they work', async ({ 
   await expect(page.getByText(error)).toBeVisible();
   await expect(page.getByText('Full time')).toBeVisible();
 
-  // Somebody's own records open above those of a colleague.
+  // The manager's own profile opens above the colleague's.
   const own = page.getByText('Logout');
   await page.getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'View full profile' }).click();
@@ -260,26 +275,26 @@ test('a manager finds somebody of the team and reads where they work', async ({ 
   expect(getPerson('OrganizationScreen')).toBe(getPerson('ProfileScreen'));
 });
 
-test('two presses in a hurry open one screen', async ({ page, world }) => {
+test('a double press opens only one screen', async ({ page, world }) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
   await page.getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Employees' }).click();
-  // Far enough down for the second press to meet a row of the profile.
+  // This row is so far down that the second press would hit a row of the profile.
   await page.getByRole('button', { name: /Priya Nair/ }).dblclick({ delay: 30 });
   await expect(page.getByText('Staffing')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('button', { name: /Priya Nair/ })).toBeVisible();
 });
 
-test('what scrolled below the title stays covered there after a look at another screen', async ({
+test('scrolled content stays hidden below the title after another screen was open', async ({
   page,
   world,
 }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
   await openProfile(page);
-  // The page tells of its scrolling only when the other screen is there already.
+  // The scroll event comes only after the other screen has opened.
   await page.getByRole('button', { name: /^Language/ }).evaluate((row: HTMLElement) => {
     row.scrollIntoView();
     row.click();
@@ -291,7 +306,7 @@ test('what scrolled below the title stays covered there after a look at another 
   await expect(cover).toHaveCSS('opacity', '1');
 });
 
-test('contracts come with the note above them, and birthdays as people write them', async ({
+test('contracts appear together with the note above them, and a birthday is a formatted date', async ({
   page,
   world,
 }) => {
@@ -303,7 +318,8 @@ test('contracts come with the note above them, and birthdays as people write the
   await expect(page.getByText('Active', { exact: true })).toBeVisible();
   expect(await page.getByText(/^Probation period/).isVisible()).toBe(true);
 
-  // This form asks what the person earns, which a manager may not see: the page needs nothing of it.
+  // This form requests the employee's salary, which a manager may not see. The page that opens next
+  // must work all the same.
   const { id: user_id } = params.user;
   await openScreen(page, 'RequestSubmissionScreen', { request_type: 'loan', user_id });
   const getTabs = async () =>

@@ -15,7 +15,7 @@ async function openRecord(page: Page, name: string) {
 test.describe('on the tenth of March', () => {
   test.use({ plan: { now: '2026-03-10T10:00:00+03:00' } });
 
-  test('the newest payslip is read, saved and sent, and nobody else learns of it', async ({
+  test('the newest payslip is opened, downloaded and e-mailed, and leaves no trace after signing out', async ({
     page,
     world,
   }) => {
@@ -68,7 +68,7 @@ test.describe('on the tenth of March', () => {
       expect([left, ...lines].join()).not.toContain(trace);
   });
 
-  test('the payslip comes in the language of its reader', async ({ page, world }) => {
+  test("the payslip is downloaded in the client's language", async ({ page, world }) => {
     await world.signIn(page, 'employee', 'ar');
     await startAt(page, 'SalaryAndFinancialScreen');
     await page.getByRole('button', { name: 'فبراير 2026', exact: true }).click();
@@ -80,7 +80,7 @@ test.describe('on the tenth of March', () => {
     expect(call?.query).toEqual({ locale: 'ar' });
   });
 
-  test('the keyboard stays in a sheet while that is open, and returns to where it was', async ({
+  test('the keyboard focus stays in an open sheet, and returns to the button that opened it', async ({
     page,
     world,
   }) => {
@@ -100,7 +100,7 @@ test.describe('on the tenth of March', () => {
     await expect(filters).toBeFocused();
   });
 
-  test("last year's leaves are looked up beside the balance", async ({ page, world }) => {
+  test('the history of leaves is filtered by year and type', async ({ page, world }) => {
     await world.signIn(page, 'employee');
     await openRecord(page, 'Leaves');
     await expect(page.getByText('available annual balance')).toBeVisible();
@@ -127,7 +127,7 @@ test.describe('on the tenth of March', () => {
   });
 });
 
-test('a new passport is asked for, made clearer, granted, and then stands among the papers', async ({
+test('a request for a new passport is filed, corrected and approved, and adds the passport to the documents', async ({
   page,
   browser,
   world,
@@ -147,12 +147,12 @@ test('a new passport is asked for, made clearer, granted, and then stands among 
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Your request was sent.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
-  // Some documents are granted at once.
+  // The documents are loaded again, because the service approves some requests at once.
   const readings = { method: 'GET', path: 'employment_files' };
   await expect.poll(async () => (await world.calls(readings)).length).toBe(2);
   await expect(page.getByRole('button', { name: 'Download ID/Iqama' })).toBeVisible();
 
-  // Another document's form that is still open is none of the request's.
+  // The values of another document's form that is still open must not get into this request.
   const [request] = await world.requestsOf('employee');
   await startAt(page, 'DocumentRequestScreen', { type: 'employee-doc', identification_info: null });
   await attach(page, 'certificate.pdf');

@@ -185,8 +185,8 @@ test('a manager rejects a leave with a reason; a failure keeps what was typed', 
     delay: 500,
   });
   await press(page, 'Reject');
-  // Whoever left now would take the leave for rejected.
-  await press(page, 'Back');
+  // The manager can't leave before the response: they would take the leave for rejected.
+  await button(page, 'Back').click({ force: true });
   await expect(page.getByRole('alert')).toHaveText('The workflow is being changed.');
   await expect(reason).toHaveValue('The release is that week.');
   await press(page, 'Reject');

@@ -3,7 +3,7 @@ import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
-test('a leave goes from its form through the manager to the balance', async ({
+test("a leave is filed and approved, and then counts in the employee's balance", async ({
   page,
   browser,
   world,
@@ -28,7 +28,7 @@ test('a leave goes from its form through the manager to the balance', async ({
   await desk.getByRole('button', { name: 'Approve' }).click();
   await expect(desk.getByLabel('Badge: Approved').filter({ visible: true }).first()).toBeVisible();
 
-  // The employee's own list was open all the time.
+  // The employee's list has been open since the filing, and has to be loaded again.
   await page.getByRole('button', { name: 'Home', exact: true }).click();
   await world.passTime(page, 31);
   await page.getByRole('button', { name: 'Requests', exact: true }).click();

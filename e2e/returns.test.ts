@@ -35,7 +35,9 @@ const WALKS: readonly Walk[] = [
   },
 ];
 
-/** Paths of what the page reads, in the order in which it asks. */
+/**
+ * Records the paths of the page's GET requests. The returned function returns them and starts over.
+ */
 function followReads(page: Page): () => string[] {
   let reads: string[] = [];
   page.on('request', (request) => {
@@ -56,7 +58,7 @@ test.describe('after some hours in the background', () => {
   test.use({ plan: { now: Date.now() } });
 
   for (const { role, getOpenings, whose, isFirstGeneration } of WALKS) {
-    test(`the screens of ${whose} are read again`, async ({ page, world }) => {
+    test(`the screens of ${whose} load their data again`, async ({ page, world }) => {
       test.setTimeout(240_000);
       const isQuiet = followCalls(page, 200);
       const takeReads = followReads(page);
@@ -107,7 +109,7 @@ test.describe('a loan that was changed overnight', () => {
     });
   }
 
-  /** Comes back, and presses what stands there as soon as anything can be pressed. */
+  /** Brings the client to the foreground, and clicks on this place in the browser's next task. */
   async function returnAndPress(page: Page, place: Locator) {
     const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {};
     await page.evaluate(
@@ -128,7 +130,10 @@ test.describe('a loan that was changed overnight', () => {
 
   for (const isFirstGeneration of [false, true]) {
     const look = isFirstGeneration ? 'the first generation' : "today's look";
-    test(`is not approved as it was shown before, in ${look}`, async ({ page, world }) => {
+    test(`can't be approved before its new amount is shown, in ${look}`, async ({
+      page,
+      world,
+    }) => {
       await askForLoan(world, 12_000);
       const [loan] = await world.requestsOf('employee');
       if (!loan) throw new Error('The loan was not taken');

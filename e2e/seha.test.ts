@@ -6,12 +6,12 @@ import { expect, test } from './world.ts';
 test.use({
   plan: {
     now: Date.parse('2026-03-10T09:00:00+03:00'),
-    // Others see how the check stands, and can't ask for another.
+    // Only super administrators can start another check. Others just see the result.
     set: { people: { manager: { isSuperAdmin: true } } },
   },
 });
 
-/** Seha knows no report with the ID that the employee gave. */
+/** A sick leave with an ID for which Seha finds no report. */
 const FLU = '9 Mar - 10 Mar, 2026';
 
 const WORDS = {
@@ -80,7 +80,7 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-test('a refused ID is explained; after too many attempts the form says when they go on, and takes the next one then', async ({
+test('a refused ID shows the reason, and too many attempts block the form until the stated time', async ({
   page,
   world,
 }) => {
@@ -116,7 +116,7 @@ test('a refused ID is explained; after too many attempts the form says when they
   );
 });
 
-test('a number that can’t be looked up is said to be unknown, and nothing is sent on its strength', async ({
+test('if the employee’s ID number can’t be loaded, the error is shown and no check can be started', async ({
   page,
   world,
 }) => {
@@ -128,7 +128,7 @@ test('a number that can’t be looked up is said to be unknown, and nothing is s
   await expect(page.getByText('Not set')).toBeHidden();
   const retry = page.getByRole('button', { name: 'Retry', exact: true });
   await expect(retry).toBeDisabled();
-  // The first one reloads the whole request.
+  // The first "Refresh" button reloads the whole request.
   await page.getByRole('button', { name: 'Refresh', exact: true }).last().click();
   await expect(page.getByText('Seha is closed')).toBeHidden();
   await expect(retry).toBeEnabled();

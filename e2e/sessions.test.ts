@@ -13,7 +13,7 @@ const openLetter = async (page: Page) => {
   await press(page, 'Letter');
 };
 
-test('who has to sign in again finds the form as it was, and nobody else does', async ({
+test('after an expired session, a half-filled form is restored, but only for the same person', async ({
   page,
   world,
 }) => {
@@ -37,9 +37,14 @@ test('who has to sign in again finds the form as it was, and nobody else does', 
   expect(await readStorage(page)).not.toContain('For the embassy');
   await openLetter(page);
   await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('');
+
+  // With an earlier push token, the phone would still get messages for its previous user.
+  const registrations = await world.calls({ method: 'POST', path: 'employee_registration_tokens' });
+  const tokens = registrations.map(({ body }) => JSON.stringify(body));
+  expect(new Set(tokens).size).toBe(3);
 });
 
-test('a half-filled form outlives a client that ends in the background, unless its person has signed out', async ({
+test('a half-filled form is kept if the client ends in the background, but not after signing out', async ({
   page,
   world,
 }) => {
@@ -50,7 +55,7 @@ test('a half-filled form outlives a client that ends in the background, unless i
     await openLetter(page);
     await show('active');
     await expect(reason).toHaveValue('For the embassy');
-    // The form has taken it over.
+    // The form has loaded the draft and removed it from the storage.
     await expect.poll(() => readStorage(page)).not.toContain('For the embassy');
   };
   await world.signIn(page, 'employee');
@@ -84,7 +89,7 @@ test('a half-filled form outlives a client that ends in the background, unless i
   expect(await readStorage(page)).not.toContain('For the embassy');
 });
 
-test('a comment, a claim and a changed profile come back after an expired session', async ({
+test('a comment, an expense, a report and a changed profile are restored after an expired session', async ({
   page,
   world,
 }) => {
@@ -128,7 +133,7 @@ test('a comment, a claim and a changed profile come back after an expired sessio
   }
 });
 
-test('a file that a comment takes along is still there after a look at the comments, and another sign-in', async ({
+test('an unsent comment keeps its file after leaving the screen and after signing in again', async ({
   page,
   world,
 }) => {
@@ -163,7 +168,7 @@ test('a file that a comment takes along is still there after a look at the comme
   await expect(field(page, 'Comment')).toHaveValue('');
 });
 
-test('a refusal leaves what is being changed in a profile where it is', async ({ page, world }) => {
+test('a refused change of the profile keeps the typed value', async ({ page, world }) => {
   const { id } = world.people.employee;
   await world.signIn(page, 'employee');
   await start(page);
@@ -177,7 +182,7 @@ test('a refusal leaves what is being changed in a profile where it is', async ({
   await expect(page.getByLabel('District')).toHaveValue('Malaz');
 });
 
-test('signing out waits for no silent service, and asks it nothing more', async ({
+test("signing out doesn't wait long for a silent service, and sends no requests without a session", async ({
   page,
   world,
 }) => {
@@ -197,7 +202,7 @@ test('signing out waits for no silent service, and asks it nothing more', async 
   expect(withoutSession.map(({ method, path }) => `${method} ${path}`)).toEqual([]);
 });
 
-test('a link shows who is signed out the way in, to its company where it names one', async ({
+test('for people who are signed out, a link opens the sign-in, at its company if it names one', async ({
   page,
   world,
 }) => {

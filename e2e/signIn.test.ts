@@ -3,7 +3,7 @@ import { field, press } from './controls.ts';
 import { expectHome, findCompany, givePassword, TEXTS } from './signIns.ts';
 import { expect, test } from './world.ts';
 
-/** A code is typed as it comes: the boxes pass the focus on. */
+/** Types the whole code at once: after each digit, the focus moves to the next box. */
 async function giveCode(page: Page, code: string, button: string) {
   await expect(page.getByRole('textbox').first()).toBeFocused();
   await page.keyboard.type(code);
@@ -29,7 +29,7 @@ for (const [role, region, locale] of [
     const [session] = await world.calls({ method: 'POST', path: /^\/sessions$/ });
     expect(session).toMatchObject({ region, query: { slug: world.people[role].slug } });
 
-    // The service ends the session: the same company's sign-in is next.
+    // When the service ends the session, the client opens the sign-in of the same company.
     await world.answer({ method: 'GET', path: '/sessions/employee', status: 401, times: 2 });
     await page.reload();
     await expect(page.getByRole('alertdialog')).toContainText(TEXTS[locale].ended);
@@ -37,7 +37,7 @@ for (const [role, region, locale] of [
   });
 }
 
-test('a second factor is asked for before the companies and after the password', async ({
+test('with a second factor, codes are requested before the companies and after the password', async ({
   page,
   world,
 }) => {
@@ -52,7 +52,7 @@ test('a second factor is asked for before the companies and after the password',
   await givePassword(page, password);
   await expect(page.getByText('We have sent the OTP code to your email')).toBeVisible();
   const code = await world.code();
-  // Some digits are right, some are not, and all stay to be typed over.
+  // A refused code stays in its boxes, and typing replaces it, even where some digits are the same.
   const error = 'Sign in from the beginning.';
   await world.answer({
     method: 'POST',
@@ -70,7 +70,7 @@ test('a second factor is asked for before the companies and after the password',
   await page.keyboard.type(code);
   await press(page, 'Send');
   await expectHome(page);
-  // Its scripts have come meanwhile, so it stands at once.
+  // Home's scripts have been loaded meanwhile, so it is shown at once.
   await expect
     .poll(
       () => page.evaluate(() => window.device.record.events[0]),
@@ -79,10 +79,7 @@ test('a second factor is asked for before the companies and after the password',
     .toMatchObject({ name: 'page_click_all_pages_mobile', person: expect.any(String) });
 });
 
-test('a refusal is said in the words of the service, and what was typed stays', async ({
-  page,
-  world,
-}) => {
+test("the sign-in shows the service's errors and keeps what was typed", async ({ page, world }) => {
   await page.goto('/');
   for (const [typed, refusal] of [
     ['nonsense', 'Please enter a valid email address'],
@@ -128,7 +125,7 @@ test('a refusal is said in the words of the service, and what was typed stays', 
   await expectHome(page);
 });
 
-test('a password that must be changed is changed on the way in', async ({ page, world }) => {
+test('a password that must be changed is changed during the sign-in', async ({ page, world }) => {
   await findCompany(page, world, 'forcedPassword');
   await givePassword(page, world.people.forcedPassword.password);
   await field(page, 'New Password').fill('short');
@@ -146,10 +143,10 @@ test('a password that must be changed is changed on the way in', async ({ page, 
   await expectHome(page);
 });
 
-test.describe('suspended', () => {
+test.describe('for a suspended account', () => {
   test.use({ plan: { set: { people: { challenged: { account: { isSuspended: true } } } } } });
 
-  test('whoever passed the challenge in vain can try again', async ({ page, world }) => {
+  test('the sign-in can be tried again after its challenge was passed', async ({ page, world }) => {
     await findCompany(page, world, 'challenged');
     await givePassword(page, world.people.challenged.password);
     await press(page, 'Go on');
@@ -159,7 +156,7 @@ test.describe('suspended', () => {
   });
 });
 
-test('an expired password is replaced with the token of the sign-in', async ({ page, world }) => {
+test('an expired password can be replaced during the sign-in', async ({ page, world }) => {
   await findCompany(page, world, 'expiredPassword');
   await givePassword(page, world.people.expiredPassword.password);
   await expect(page.getByText('Your previous password has been expired')).toBeVisible();
@@ -172,7 +169,10 @@ test('an expired password is replaced with the token of the sign-in', async ({ p
   await expectHome(page);
 });
 
-test('a link from an e-mail sets the password where its company lives', async ({ page, world }) => {
+test("a link from an e-mail sets the new password in the company's region", async ({
+  page,
+  world,
+}) => {
   const { login, slug } = world.people.secondRegion;
   await page.goto('/');
   await page.evaluate(
@@ -192,17 +192,17 @@ test('a link from an e-mail sets the password where its company lives', async ({
   await expectHome(page);
 });
 
-test.describe('where phones sign in', () => {
+test.describe('with sign-in by phone number', () => {
   const phone = '512345678';
   test.use({
     plan: { settings: { is_phone_login_enabled: true }, set: { people: { employee: { phone } } } },
   });
 
-  test('a forgotten password is replaced with a code', async ({ page, world }) => {
+  test('a forgotten password is replaced after entering a code', async ({ page, world }) => {
     await page.goto('/');
     await field(page, 'Email or phone number').fill(`+966 ${phone}`);
     await press(page, 'Continue');
-    // Nobody has typed into the password that took the focus.
+    // The password field had the focus but was never filled in, which must not show an error.
     await page.getByRole('link', { name: 'Forgot password' }).click();
     await press(page, 'Back');
     await expect(page.getByText('password is required')).toBeHidden();
@@ -215,7 +215,7 @@ test.describe('where phones sign in', () => {
     await giveCode(page, await world.code(), 'Continue');
     await field(page, 'New Password').fill('a better 1');
     await field(page, 'Confirm Password').fill('a better 1');
-    // The service may confirm without a word.
+    // The service may confirm with an empty response.
     const path = '/passwords/reset_password_with_otp';
     await world.answer({ method: 'POST', path, isDone: true, body: '' });
     await press(page, 'Change password');
@@ -240,7 +240,7 @@ test('the next person on the device sees nothing of the one before', async ({ pa
   await expect(page.getByRole('alertdialog')).toContainText('Logout Successfully');
   await press(page, 'OK');
 
-  // The company stays, the person does not.
+  // The device keeps the company, but nothing about the person.
   await expect(page.getByRole('button', { name: first.slug })).toBeVisible();
   await expect(field(page, 'Email or Employee ID')).toHaveValue('');
   const kept = await page.evaluate(() => JSON.stringify(localStorage));
@@ -253,7 +253,7 @@ test('the next person on the device sees nothing of the one before', async ({ pa
   await expect(page.getByText(first.name)).toBeHidden();
 });
 
-test('tabs share one session: who signs in or out in one is seen in all', async ({
+test('browser tabs share one session: signing in or out in one changes all', async ({
   page,
   world,
 }) => {

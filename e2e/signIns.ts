@@ -23,7 +23,7 @@ export const TEXTS = {
   },
 } as const;
 
-/** From the first screen to the company's sign-in, with the login filled in. */
+/** Opens the client and enters the person's login, which leads to the sign-in of their company. */
 export async function findCompany(
   page: Page,
   world: JourneyWorld,
@@ -44,7 +44,7 @@ export async function givePassword(page: Page, password: string, locale: 'en' | 
 export const expectHome = (page: Page, locale: 'en' | 'ar' = 'en') =>
   expect(page.getByRole('button', { name: TEXTS[locale].home, exact: true })).toBeVisible();
 
-/** Whatever the open screen asks next is refused: the session is over. */
+/** Lets the session expire: the request that pressing `last` sends is refused with status 401. */
 export async function expire(page: Page, world: JourneyWorld, last: string, method = 'POST') {
   await world.answer({ method, path: '*', status: 401, body: { error: 'Unknown token' } });
   await press(page, last);
@@ -52,7 +52,7 @@ export async function expire(page: Page, world: JourneyWorld, last: string, meth
   await press(page, 'OK');
 }
 
-/** From the sign-in of either generation to home. */
+/** Signs in on the sign-in screen of either generation. */
 export async function signInAs(page: Page, world: JourneyWorld, role: Role) {
   const { login, password, slug } = world.people[role];
   const email = field(page, 'E-mail');

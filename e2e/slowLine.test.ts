@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import {
   firstGenerationOpenings,
   firstGenerationRequestOpenings,
@@ -5,7 +6,7 @@ import {
 import { followCalls } from './followCalls.ts';
 import { choose, openCatalogue, pickDay, seeRequest, setDay } from './forms.ts';
 import { getShare, NEW_HIRE_OPENINGS, type Opening } from './openings.ts';
-import { openScreen, start, startAt } from './openScreen.ts';
+import { isIdle, openScreen, start, startAt } from './openScreen.ts';
 import { slowDown } from './slowDown.ts';
 import { watchRest } from './watchRest.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
@@ -33,7 +34,7 @@ const WALKS: readonly Walk[] = [
   {
     role: 'returning',
     getOpenings: async () => [],
-    whose: 'the first generation, for who is back from a leave',
+    whose: 'the first generation after a leave',
     isFirstGeneration: true,
   },
   {
@@ -45,7 +46,7 @@ const WALKS: readonly Walk[] = [
 ];
 
 for (const { role, getOpenings, whose, isFirstGeneration } of WALKS) {
-  test(`late answers move no button on the screens of ${whose}`, async ({ page, world }) => {
+  test(`late responses move no button on the screens of ${whose}`, async ({ page, world }) => {
     test.setTimeout(180_000);
     const getMoved = await watchRest(page);
     const isQuiet = followCalls(page, 200);
@@ -58,7 +59,8 @@ for (const { role, getOpenings, whose, isFirstGeneration } of WALKS) {
     const faults = (await getMoved()).map((moved) => `At the start: ${moved}`);
     let last = '';
     for (const { route, params } of screens) {
-      // The same screen about somebody else changes as a whole.
+      // With other parameters, an open screen replaces its content, which doesn't count. So another
+      // screen is opened first.
       if (route === last) await openScreen(page, 'LanguageSettingsScreen');
       await getMoved();
       await openScreen(page, route, params);
@@ -73,7 +75,7 @@ for (const { role, getOpenings, whose, isFirstGeneration } of WALKS) {
 test.describe('while a form is being filled in', () => {
   // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
   test.use({
-    // A large phone shows more of what could move.
+    // A large phone shows more elements that could move.
     viewport: { width: 412, height: 915 },
     plan: {
       now: Date.parse('2026-03-10T11:00:00+03:00'),
@@ -114,7 +116,7 @@ test.describe('while a form is being filled in', () => {
   ];
 
   for (const { form, order = '', steps, shown } of FORMS) {
-    test(`what is learnt late has its place: ${form}${order}`, async ({ page, world }) => {
+    test(`late responses move no button: ${form}${order}`, async ({ page, world }) => {
       const getMoved = await watchRest(page);
       const isQuiet = followCalls(page, 200);
       await world.signIn(page, 'employee');
@@ -131,13 +133,16 @@ test.describe('while a form is being filled in', () => {
     });
   }
 
-  test('a list that is being searched stays where it is', async ({ page, world }) => {
+  test("the search box of a list doesn't move while the results change", async ({
+    page,
+    world,
+  }) => {
     await world.signIn(page, 'employee');
     await startAt(page, 'RequestSubmissionScreen', { request_type: 'delegation' });
     await page.getByRole('button', { name: /Select Delegator/ }).click();
     const sheet = page.getByRole('dialog');
     const search = sheet.getByRole('textbox');
-    // A press waits until the sheet has slid in.
+    // `click` waits until the sheet has stopped moving.
     await search.click();
     await expect(sheet.getByRole('radio').nth(5)).toBeVisible();
     const place = await search.boundingBox();
@@ -146,7 +151,7 @@ test.describe('while a form is being filled in', () => {
     expect(await search.boundingBox()).toEqual(place);
   });
 
-  test('a request that was sent has its place in the list before it comes', async ({
+  test('the list keeps room for a new request until its row has loaded', async ({
     page,
     world,
   }) => {
@@ -166,4 +171,115 @@ test.describe('while a form is being filled in', () => {
     await isQuiet();
     expect(await getMoved()).toEqual([]);
   });
+});
+
+test.describe('on a screen that shows all of home', () => {
+  test.use({
+    viewport: { width: 375, height: 1700 },
+    plan: { now: Date.parse('2026-03-10T11:00:00+03:00') },
+  });
+
+  const NOTHING = { announcement_recipients: [], requests: [], pagination: {} };
+  const SECTIONS = {
+    announcements: /announcement_recipients/,
+    'team leave': /approvals.*duration/,
+  };
+
+  for (const [section, address] of Object.entries(SECTIONS)) {
+    test(`a section that becomes empty, or is filled again, moves no button: ${section}`, async ({
+      page,
+      world,
+    }) => {
+      const getMoved = await watchRest(page);
+      const isQuiet = followCalls(page, 200);
+      await world.signIn(page, 'manager');
+      await slowDown(page);
+      let isEmpty = true;
+      await page.route(address, async (route) => {
+        if (!isEmpty) return route.fallback();
+        // This response arrives after all others.
+        await new Promise((resolve) => setTimeout(resolve, 1500));
+        await route.fulfill({ json: { data: NOTHING } }).catch(() => {});
+      });
+      await start(page);
+      await isQuiet();
+      const heading = page.getByRole('heading', { name: new RegExp(section, 'i') });
+      await expect(heading).toBeHidden();
+      const faults = await getMoved();
+      const pull = () => page.getByRole('button', { name: 'Refresh' }).press('Enter');
+      const comeBack = async () => {
+        await page.evaluate(() => window.device.set({ appState: 'background' }));
+        await world.passTime(page, 45);
+        // Elements that moved while the client was in the background don't count.
+        await getMoved();
+        await page.evaluate(() => window.device.set({ appState: 'active' }));
+      };
+      for (const readAnew of [pull, comeBack]) {
+        for (isEmpty of [false, true]) {
+          const answer = page.waitForResponse(address);
+          await readAnew();
+          await answer;
+          await isQuiet();
+          await expect(heading).toBeVisible();
+          faults.push(...(await getMoved()));
+        }
+      }
+      expect(faults).toEqual([]);
+    });
+  }
+});
+
+test.describe('while a day goes by', () => {
+  test.use({ plan: { now: Date.parse('2026-03-10T07:45:00+03:00') } });
+
+  for (const isFirstGeneration of [false, true]) {
+    const look = isFirstGeneration ? 'the first generation’s home' : 'home';
+    test(`the clock moves no button on ${look}`, async ({ page, world }) => {
+      const getMoved = await watchRest(page);
+      const isQuiet = followCalls(page, 200);
+      await world.signIn(page, 'employee', 'ar');
+      if (isFirstGeneration) await world.showFirstGeneration(page);
+      await start(page);
+      await expect(page.getByText('00:00')).toBeVisible();
+      await isQuiet();
+      await getMoved();
+      const faults: string[] = [];
+      // From before the shift until after the last minute in which people can punch.
+      for (let hour = 7.75; hour < 19.5; hour += 0.25) {
+        await world.passTime(page, 15);
+        await isIdle(page);
+        faults.push(...(await getMoved()).map((moved) => `After ${hour}: ${moved}`));
+      }
+      expect(faults).toEqual([]);
+    });
+  }
+});
+
+test.describe('while somebody searches', () => {
+  const SEARCHES: Record<string, (page: Page) => Promise<void>> = {
+    'the choices of a field': async (page) => {
+      await startAt(page, 'RequestSubmissionScreen', { request_type: 'DelegationRequest' });
+      await page.getByRole('button', { name: /Select Delegator/ }).click();
+    },
+    'the team': (page) => startAt(page, 'TeamScreenV2'),
+  };
+
+  for (const [place, open] of Object.entries(SEARCHES)) {
+    test(`the search box keeps its place: ${place}`, async ({ page, world }) => {
+      await world.signIn(page, 'manager');
+      await open(page);
+      const box = page.getByRole('textbox', { name: 'Search' }).last();
+      await box.click();
+      const getPlace = async () => {
+        const { x, y } = (await box.boundingBox()) ?? {};
+        return { x, y };
+      };
+      const place = await getPlace();
+      for (const letter of 'sarah?') {
+        await box.press(letter);
+        await isIdle(page);
+        expect(await getPlace()).toEqual(place);
+      }
+    });
+  }
 });

@@ -3,7 +3,7 @@ import { expect, test } from './world.ts';
 
 test.use({ viewport: { width: 360, height: 640 } });
 
-test('a filter sheet keeps its place, and above the keyboard its choices and the button that applies them', async ({
+test('above the keyboard, a filter sheet still shows its options and the button that applies them', async ({
   page,
   world,
 }) => {
@@ -13,7 +13,7 @@ test('a filter sheet keeps its place, and above the keyboard its choices and the
   await page.getByRole('button', { name: 'Filters' }).click();
   const sheet = page.getByRole('dialog');
   const reset = sheet.getByRole('button', { name: 'Reset filters' });
-  // Somebody types while the sheet still slides in.
+  // The field gets the focus while the sheet is still sliding in.
   await sheet.getByRole('textbox').evaluate((field) => field.focus());
   const getRoomBelow = async () => {
     const box = await reset.boundingBox();
@@ -21,7 +21,7 @@ test('a filter sheet keeps its place, and above the keyboard its choices and the
   };
   await expect.poll(getRoomBelow).toBe(16);
 
-  // What a phone's keyboard leaves of the page.
+  // The size that the page has above a phone's keyboard.
   await page.setViewportSize({ width: 360, height: 380 });
   await expect(reset).toBeHidden();
   await expect(sheet.getByText('Apply filters')).toBeInViewport({ ratio: 1 });
@@ -29,12 +29,12 @@ test('a filter sheet keeps its place, and above the keyboard its choices and the
   await page.setViewportSize({ width: 360, height: 640 });
   await expect(reset).toBeVisible();
 
-  // The way back leads out of the sheet also from within the field.
+  // Escape closes the sheet even while the field has the focus.
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
 });
 
-test('a calendar keeps its title and all weeks where the page is low', async ({ page, world }) => {
+test('on a low page, a calendar shows its title and all weeks', async ({ page, world }) => {
   await world.signIn(page, 'manager');
   await startAt(page, 'RequestSubmissionScreen', { request_type: 'delegation' });
   await page.getByRole('button', { name: /^From/ }).click();
@@ -45,7 +45,7 @@ test('a calendar keeps its title and all weeks where the page is low', async ({ 
   await expect(calendar).toBeHidden();
 });
 
-test('what keeps a form from being sent comes into view', async ({ page, world }) => {
+test('submitting an incomplete form scrolls to the missing field', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await startAt(page, 'RequestSubmissionScreen', { request_type: 'business_trip' });
   const destination = page.getByRole('button', { name: /^Destination/ });
@@ -56,7 +56,10 @@ test('what keeps a form from being sent comes into view', async ({ page, world }
   await expect(destination).toBeInViewport({ ratio: 1 });
 });
 
-test('a missing paper comes into view as well', async ({ page, world }) => {
+test('submitting an incomplete onboarding step scrolls to the missing document', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'newHire');
   await startAt(page, 'OnboardingFormScreen', { stepName: 'employee_docs' });
   await page.setViewportSize({ width: 360, height: 400 });
@@ -67,10 +70,7 @@ test('a missing paper comes into view as well', async ({ page, world }) => {
   await expect(paper).toBeInViewport({ ratio: 1 });
 });
 
-test('an approver has one whole button, and the other two beside each other', async ({
-  page,
-  world,
-}) => {
+test('"Approve" fills a row, and the other two decisions share one', async ({ page, world }) => {
   await world.signIn(page, 'manager');
   const [request] = await world.requestsOf('manager', { type: 'assigned_requests' });
   await startAt(page, 'RequestsV2DetailsScreen', request);
@@ -85,7 +85,7 @@ test('an approver has one whole button, and the other two beside each other', as
   expect(approve?.width).toBeGreaterThan((correct?.width ?? 0) + (reject?.width ?? 0));
 });
 
-test('the keyboard leaves the sign-in its fields and the button', async ({ page, world }) => {
+test('the fields and the button of the sign-in fit above the keyboard', async ({ page, world }) => {
   await world.speak(page, 'ar');
   await page.goto('/');
   await page.getByRole('textbox').fill(world.people.employee.login);
@@ -95,7 +95,7 @@ test('the keyboard leaves the sign-in its fields and the button', async ({ page,
   for (const field of await page.getByRole('textbox').all()) {
     await expect(field).toBeInViewport({ ratio: 1 });
   }
-  // The first one, above, leads to another company.
+  // The first button of this name leads to another company.
   const signIn = page.getByRole('button', { name: 'تسجيل الدخول', exact: true }).last();
   await expect(signIn).toBeInViewport({ ratio: 1 });
 });

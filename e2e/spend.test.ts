@@ -4,17 +4,17 @@ import { expect, test } from './world.ts';
 const openSpend = (page: Page, name = 'Spend') =>
   page.getByRole('button', { name, exact: true }).click();
 
-/** A claim or a report of the list on screen. */
+/** Finds the card of an expense or a report in the open list. */
 const seeCard = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('claims are narrowed down, and two of them go into a report', async ({ page, world }) => {
+test('expenses are filtered, and two of them are added to a report', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto(world.address);
   await openSpend(page);
   await page.getByRole('button', { name: 'Expenses', exact: true }).click();
   await expect(seeCard(page, 'Barn’s Coffee')).toBeVisible();
 
-  // What is known of the choices already would be pushed aside by those that come later.
+  // The filter must wait until all its options have loaded: late ones would move the others.
   await world.answer({ method: 'POST', path: '*/constants', delay: 800 });
   await world.answer({ method: 'GET', path: '*/spend_categories', delay: 800 });
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
@@ -47,7 +47,7 @@ test('claims are narrowed down, and two of them go into a report', async ({ page
   await world.answer({ method: 'POST', path: '*/attach_claims', isDone: true, drop: true });
   await picker.getByRole('checkbox', { name: 'Careem' }).click();
   await add.click();
-  // The answer was lost: what is in the report by now isn't sent once more.
+  // The response was lost. The expense that has been added already must not be sent again.
   await expect(picker.getByRole('checkbox', { name: 'Careem' })).toBeHidden();
   await expect(add).toBeDisabled();
   await picker.getByRole('checkbox', { name: 'Figma' }).click();
@@ -77,10 +77,10 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await expect(page.getByText(refusal.error)).toBeVisible();
   await world.answer({ method: 'POST', path, delay: 1500 });
   await sheet.getByRole('button', { name: 'Approve' }).click();
-  // Whoever closes the sheet meanwhile can't decide otherwise.
+  // After the sheet was closed, the card allows no other decision until the response comes.
   await sheet.getByRole('button', { name: 'Close' }).click();
   await expect(fair.getByRole('button', { name: 'Reject' })).toBeDisabled();
-  // The card says it, and nothing else does.
+  // Only the card shows the result, and no other message.
   await expect(fair).toContainText('Approved');
   await expect(page.getByText('Expense report approved')).toBeHidden();
   // It waits for the next reviewer now.
@@ -91,7 +91,7 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await conference.getByRole('button', { name: 'Reject' }).click();
   await sheet.getByRole('button', { name: 'Reject' }).click();
   await expect(sheet.getByText('Required')).toBeVisible();
-  // A text that grows scrolls the sheet, and is typed on.
+  // A growing text scrolls the sheet, which must not take the focus from the field.
   await sheet.getByRole('textbox').click();
   await page.keyboard.type('Line\n'.repeat(30));
   await expect(sheet.getByRole('textbox')).toHaveValue('Line\n'.repeat(30));
@@ -105,7 +105,7 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
     metadata: { prevent_resubmission: true },
   });
 
-  // The same reports are requests: what was decided has left that list too.
+  // Expense reports are requests too: the decided one has also left the list of requests.
   await page.getByRole('button', { name: 'Requests', exact: true }).click();
   await page.getByRole('tab', { name: 'Team Requests' }).click();
   await page.getByRole('textbox', { name: /employee name/ }).fill('Priya');
@@ -117,7 +117,7 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
 test.describe('a report that is changed while its reviewer has it open', () => {
   test.use({ plan: { now: '2026-03-10T16:30:00+03:00' } });
 
-  test('is decided on as it is now', async ({ page, world }) => {
+  test('is loaded again before anybody can decide on it', async ({ page, world }) => {
     await world.signIn(page, 'manager');
     await page.goto(world.address);
     await openSpend(page);
@@ -164,7 +164,7 @@ test.describe('a report that is changed while its reviewer has it open', () => {
   });
 });
 
-test('a sheet makes way for another screen, and a reason that was typed waits for its own report', async ({
+test('a sheet closes when another screen opens, and its typed reason is kept for the same report', async ({
   page,
   world,
 }) => {
@@ -176,9 +176,10 @@ test('a sheet makes way for another screen, and a reason that was typed waits fo
   const reason = page.getByRole('dialog').getByRole('textbox');
   const isFinal = page.getByRole('dialog').getByRole('checkbox');
   await reject('Design conference, Dubai');
-  // The reason loses the focus and is found missing: the box must not move away meanwhile.
+  // Pressing the check box takes the focus from the empty reason, which then shows an error. That
+  // must not move the box.
   await expect(reason).toBeFocused();
-  // Until the sheet has come to rest.
+  // `hover` waits until the sheet has stopped moving.
   await isFinal.hover();
   const getTop = async () => (await isFinal.boundingBox())?.y ?? Number.NaN;
   const top = await getTop();
@@ -204,7 +205,7 @@ test('a sheet makes way for another screen, and a reason that was typed waits fo
   await expect(isFinal).not.toBeChecked();
 });
 
-test('a new report waits for its name', async ({ page, world }) => {
+test("a report can't be created without a name", async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto(world.address);
   await openSpend(page);
@@ -222,7 +223,7 @@ test('a new report waits for its name', async ({ page, world }) => {
   expect(await world.calls({ method: 'POST', path: /\/expense_reports$/ })).toHaveLength(1);
 });
 
-test('in Arabic a claim goes into a new report', async ({ page, world }) => {
+test('in Arabic, an expense is added to a new report', async ({ page, world }) => {
   await world.signIn(page, 'employee', 'ar');
   await page.goto(world.address);
   await openSpend(page, 'إدارة النفقات');
@@ -239,7 +240,7 @@ test('in Arabic a claim goes into a new report', async ({ page, world }) => {
     return y + height / 2;
   };
   const name = picker.getByText('مواصلات مارس', { exact: true });
-  // One can read which one it is.
+  // The message must not cover the name of the new report.
   const getGap = async () => (await getMiddle(name)) - (await getMiddle(created));
   await expect.poll(getGap).toBeGreaterThan(40);
   await picker.getByRole('radio', { name: 'مواصلات مارس' }).click();
@@ -247,7 +248,7 @@ test('in Arabic a claim goes into a new report', async ({ page, world }) => {
   await expect(claim).toContainText('مواصلات مارس');
 });
 
-test('a changed claim from abroad keeps what it came to, and is sent once', async ({
+test('an edited expense in a foreign currency keeps its converted amount, and is sent once', async ({
   page,
   world,
 }) => {
@@ -267,7 +268,7 @@ test('a changed claim from abroad keeps what it came to, and is sent once', asyn
   await expect(save, 'another amount needs a rate').toBeDisabled();
   await amount.press('Backspace');
 
-  // The stored receipt goes back with the claim, and comes only after the second press.
+  // Saving downloads the stored receipt first. Here it arrives only after the second press.
   const { promise: bothPresses, resolve: letReceiptCome } = Promise.withResolvers<void>();
   await page.route('**/files/**', async (route) => {
     await bothPresses;
@@ -282,7 +283,7 @@ test('a changed claim from abroad keeps what it came to, and is sent once', asyn
   ]);
 
   await seeCard(page, 'Figma Inc.').click();
-  // Nobody would know why the claim can't be saved.
+  // An amount that is invalid in the new currency must show an error, not only disable the button.
   await amount.fill('96.5');
   await page.getByRole('button', { name: 'USD' }).click();
   await page.getByRole('radio', { name: /JPY/ }).click();
@@ -295,7 +296,7 @@ test('a changed claim from abroad keeps what it came to, and is sent once', asyn
   await expect(seeCard(page, 'Figma Inc.')).toBeHidden();
 });
 
-test('what bars a report is said where somebody stands, and so is a list that stays as it was', async ({
+test("a report that can't be submitted and a list that fails to reload show the reason on the open tab", async ({
   page,
   world,
 }) => {
@@ -313,14 +314,14 @@ test('what bars a report is said where somebody stands, and so is a list that st
     y: 0,
   };
   await page.getByRole('button', { name: 'Submit report' }).click();
-  // Until the check is over, nobody goes where its outcome wouldn't be seen.
+  // The tabs are disabled until the check is over: its result is shown on this one.
   await page.mouse.click(details.x + 9, details.y + 9);
   await expect(page.getByRole('button', { name: 'Manage', exact: true })).toBeDisabled();
   await expect(page.getByRole('note')).toContainText(errors);
   await expect(expenses).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Action required')).toBeHidden();
 
-  // A second press on its place must not meet the next claim.
+  // A second press at the same place must not remove the next expense.
   const hotel = seeCard(page, 'Braira Hotel Dammam');
   const { x = 0, y = 0 } = (await hotel.getByRole('button').boundingBox()) ?? {};
   await page.mouse.click(x + 9, y + 9);

@@ -3,20 +3,20 @@ import { button, press } from './controls.ts';
 import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
 
-/** Pulls the next tab's list into sight and lets it go back. */
+/** Swipes until the next tab's list is visible, and back again. */
 async function turnBack(page: Page) {
   const lists = page.getByText('Expense reports', { exact: true });
   const count = await lists.count();
   const finger = await touchScreen(page, 500);
   await finger.start(300);
   await finger.moveTo(180);
-  // The next list is there already.
+  // The next list is already rendered.
   await expect(lists).toHaveCount(count + 1);
   await finger.moveTo(299);
   await finger.end();
 }
 
-test('who turns back in the middle of a swipe stays with the list on screen', async ({
+test('after a swipe that was turned back, filters and forms belong to the visible list', async ({
   page,
   world,
 }) => {
@@ -28,14 +28,14 @@ test('who turns back in the middle of a swipe stays with the list on screen', as
   await press(page, 'Filters');
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Submitter' })).toBeVisible();
   await page.keyboard.press('Escape');
-  // The finger would catch a sheet that is still sliding out, and bring it back.
+  // A touch would stop a sheet that is still sliding out, and open it again.
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  // One's own expense goes into one's own reports, not into those of the team.
+  // An employee's own expense goes into their own reports, not into those of the team.
   const mine = page.getByRole('tab', { name: 'My expenses' });
   await mine.click();
   await expect(mine).toHaveAttribute('aria-selected', 'true');
-  // On its way, the list would stay where the finger meets it.
+  // A touch would stop a list that is still sliding in.
   const reports = button(page, 'Expense reports');
   await expect.poll(async () => (await reports.boundingBox())?.x).toBeLessThan(17);
   await turnBack(page);
@@ -49,7 +49,7 @@ test('who turns back in the middle of a swipe stays with the list on screen', as
   await expect.poll(getDraftScopes).toEqual(['myself']);
 });
 
-test('a list that comes soon shows no placeholders, even while another is awaited', async ({
+test('a list that loads quickly shows no placeholders, even while another list is loading', async ({
   page,
   world,
 }) => {

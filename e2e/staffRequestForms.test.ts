@@ -5,10 +5,10 @@ import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
-/** One more expense, or a listed one. */
+/** The sheet in which a further expense is added or a listed one is edited. */
 const sheet = (page: Page) => page.getByRole('dialog');
 
-/** Kinds about work itself, filed in turn by a manager. */
+/** Requests that a manager files one after the other. */
 const FILINGS: readonly Filing[] = [
   {
     kind: 'Hiring',
@@ -75,7 +75,7 @@ const FILINGS: readonly Filing[] = [
         ecr_items_attributes: [
           {
             name: 'Taxi',
-            // The first one goes out as people read its day, and every amount as it was typed.
+            // The first item is sent with its date as displayed. Amounts are sent as typed.
             date: '09 March, 2026',
             amount: '86.5',
             description: 'To the airport',
@@ -135,7 +135,7 @@ const FILINGS: readonly Filing[] = [
   },
 ];
 
-test('hiring, claiming and leaving reach the service as they were filled in', async ({
+test('hiring, expense, offboarding and resignation requests are sent as they were filled in', async ({
   page,
   world,
 }) => {
@@ -145,7 +145,7 @@ test('hiring, claiming and leaving reach the service as they were filled in', as
   await fileInTurn(page, world, FILINGS, world.people.manager.id);
 });
 
-test('a manager ends the employment of somebody else', async ({ page, world }) => {
+test('a manager files an offboarding request for a team member', async ({ page, world }) => {
   const { employee } = world.people;
   const isOffered = { isOffered: true, isRegistered: true };
   await world.patch({

@@ -1,10 +1,14 @@
 import { write } from './filings.ts';
 import { openCatalogue } from './forms.ts';
+import { openScreen } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 const homeTab = { en: 'Home', ar: 'الرئيسية' };
 
-test('the Arabic that somebody chose elsewhere costs one restart', async ({ page, world }) => {
+test('a language that was chosen on another device restarts the client once', async ({
+  page,
+  world,
+}) => {
   let starts = 0;
   page.on('request', (request) => {
     if (request.isNavigationRequest()) starts += 1;
@@ -16,7 +20,7 @@ test('the Arabic that somebody chose elsewhere costs one restart', async ({ page
   expect(starts).toBe(2);
 });
 
-test('whoever updates from an earlier release finds everything as it was', async ({
+test('an update from an earlier release keeps the session, the language and the quick actions', async ({
   page,
   world,
 }) => {
@@ -30,7 +34,7 @@ test('whoever updates from an earlier release finds everything as it was', async
   expect(await page.evaluate(() => localStorage.getItem('@token'))).toBeNull();
 });
 
-test('a company of the second region is served there', async ({ page, world }) => {
+test('for a company of the second region, only that region is called', async ({ page, world }) => {
   await world.signIn(page, 'secondRegion');
   await page.goto('/');
   await expect(page.getByRole('button', { name: homeTab.en, exact: true })).toBeVisible();
@@ -38,7 +42,10 @@ test('a company of the second region is served there', async ({ page, world }) =
   expect([...regions]).toEqual(['oci']);
 });
 
-test('maintenance keeps everybody out only while it lasts', async ({ page, world }) => {
+test('the maintenance notice closes as soon as the maintenance is over', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'employee', 'ar');
   await world.patch({ settings: { MAINTENANCE_MODE: true } });
   await page.goto('/');
@@ -50,7 +57,10 @@ test('maintenance keeps everybody out only while it lasts', async ({ page, world
   await expect(page.getByRole('button', { name: homeTab.ar, exact: true })).toBeVisible();
 });
 
-test('an outdated client gets in once its version is taken again', async ({ page, world }) => {
+test('an outdated client is blocked until the service accepts its version again', async ({
+  page,
+  world,
+}) => {
   const ask = (version: string) => ({
     ios_store_version: version,
     android_store_version: version,
@@ -69,7 +79,10 @@ test('an outdated client gets in once its version is taken again', async ({ page
   await expect(question).toBeHidden();
 });
 
-test('a device that is not linked shows nothing else', async ({ page, world }) => {
+test("on a device that isn't linked, home opens only once the link is approved", async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'employee');
   const deviceBlock = 'create_registration_request';
   await world.patch({ set: { people: { employee: { account: { deviceBlock } } } } });
@@ -86,7 +99,7 @@ test('a device that is not linked shows nothing else', async ({ page, world }) =
   await expect(page.getByText('Device not linked')).toBeHidden();
 });
 
-test('a time without connection closes nothing and loses nothing', async ({ page, world }) => {
+test('a lost connection closes no sheet and loses no typed text', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Letter', exact: true }).click();
@@ -96,7 +109,7 @@ test('a time without connection closes nothing and loses nothing', async ({ page
   await expect(choice).toBeVisible();
 
   await page.evaluate(() => window.device.set({ isOnline: false }));
-  // A dialog once it hears the keys, a moment after it is drawn.
+  // The notice gets its role when it starts to handle keys, shortly after it was rendered.
   const cover = page.getByRole('dialog').filter({ hasText: 'No internet connection' });
   await expect(cover).toBeVisible();
   await page.keyboard.press('Escape');
@@ -109,7 +122,61 @@ test('a time without connection closes nothing and loses nothing', async ({ page
   await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('For the embassy');
 });
 
-test('a link from an e-mail leads to the new password', async ({ page }) => {
+/** Where the server keeps the scripts of a build. */
+const SCRIPTS = '/_expo/static/js/web/';
+
+test('a page that is open while the server gets a new build reloads once and keeps what was entered', async ({
+  page,
+  world,
+}) => {
+  const openLetter = async () => {
+    await openCatalogue(page);
+    await page.getByRole('button', { name: 'Letter', exact: true }).click();
+  };
+  const loads: string[] = [];
+  page.on('load', () => loads.push(page.url()));
+  await world.signIn(page, 'employee');
+  await openLetter();
+  await write(page, 'Reason', 'For the embassy');
+
+  // The scripts of the new build have other names, and those of the old build are deleted.
+  const read = (address: string) => page.evaluate((at) => fetch(at).then((a) => a.text()), address);
+  const html = await read('/');
+  const [first = ''] = html.match(/[^"]*__expo[^"]*\.js/) ?? [];
+  const script = await read(first);
+  let isGone = true;
+  await page.route(`**${SCRIPTS}*`, (route) => {
+    if (route.request().url().endsWith('-new.js'))
+      return route.fulfill({ body: script, contentType: 'text/javascript' });
+    return isGone ? route.fulfill({ status: 404 }) : route.continue();
+  });
+  await page.route(
+    ({ pathname }) => pathname === '/',
+    (route) => {
+      if (route.request().isNavigationRequest()) isGone = false;
+      const body = html.replace(first, first.replace('.js', '-new.js'));
+      return route.fulfill({ body, contentType: 'text/html' });
+    },
+  );
+  loads.length = 0;
+  await openScreen(page, 'SalaryAndFinancialScreen');
+  await expect.poll(() => loads).toHaveLength(1);
+  await openLetter();
+  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('For the embassy');
+
+  // A script that can't be loaded although the page has the newest build causes no reload.
+  isGone = true;
+  loads.length = 0;
+  await openScreen(page, 'SalaryAndFinancialScreen');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  isGone = false;
+  await retry.click();
+  await expect(page.getByText('Total Salary')).toBeVisible();
+  expect(loads).toEqual([]);
+});
+
+test('a link from an e-mail opens the form for a new password', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('textbox')).toBeVisible();
   const link = 'https://wahat.kelvo.example/en/change_password?token=from-e-mail';
@@ -128,7 +195,7 @@ test('a link never ends a running session', async ({ page, world }) => {
   expect(await world.calls({ path: 'sso_login' })).toEqual([]);
 });
 
-test("a link to a survey opens it, however the company's name is written", async ({
+test("a link to a survey opens it, even with the company's name in capitals", async ({
   page,
   world,
 }) => {

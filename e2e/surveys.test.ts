@@ -8,7 +8,10 @@ const openSurvey = (page: Page, survey_id: string) =>
     survey_id,
   });
 
-test('a survey is answered from its push message, and only once', async ({ page, world }) => {
+test('a survey opens from its push message, and can be answered only once', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
   await expect(page.getByText('Quick actions', { exact: true })).toBeVisible();
@@ -21,7 +24,7 @@ test('a survey is answered from its push message, and only once', async ({ page,
   await page.getByRole('radio', { name: 'Strongly agree' }).click();
   await next.click();
   await page.getByRole('radio', { name: '0', exact: true }).click();
-  // Nobody has to say where they work best, but two presses in a hurry don't pass over it.
+  // The next question is optional, but a double press must not skip it.
   await next.dblclick();
   await expect(page.getByText('(3)')).toBeVisible();
   await next.click();
@@ -56,7 +59,7 @@ test('a survey is answered from its push message, and only once', async ({ page,
   await expect(page.getByRole('heading', { name: 'End of the survey' })).toBeVisible();
 });
 
-test('who passes over all questions has reached the end as well', async ({ page, world }) => {
+test('a survey can be submitted without answering any question', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
   await expect(page.getByText('Quick actions', { exact: true })).toBeVisible();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls.ts';
+import { punchElsewhere } from './punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
@@ -40,7 +41,10 @@ test.describe('an ordinary day', () => {
   test.use({ plan: { now: '2026-03-10T08:50:00+03:00' } });
 
   for (const locale of ['en', 'ar'] as const) {
-    test(`from punching in to punching out (${locale})`, async ({ page, world }) => {
+    test(`an employee punches in, takes a break and punches out (${locale})`, async ({
+      page,
+      world,
+    }) => {
       const text = texts[locale];
       await open(page, world, locale);
       await expect(page.getByText(text.ahead)).toBeVisible();
@@ -90,10 +94,7 @@ test.describe('an ordinary day', () => {
     });
   }
 
-  test('away from every permitted place nothing is sent, until one is reached', async ({
-    page,
-    world,
-  }) => {
+  test('no punch is sent from outside the permitted places', async ({ page, world }) => {
     await open(page, world);
     await page.evaluate(() =>
       window.device.set({ position: { latitude: 24.7336, longitude: 46.6753 } }),
@@ -118,7 +119,7 @@ test.describe('an ordinary day', () => {
     [{ locationPermission: 'blocked' }, 'Allow using location'],
     [{ areLocationServicesEnabled: false }, 'Enable geolocation'],
   ] as const) {
-    test(`${JSON.stringify(report)} keeps a punch back`, async ({ page, world }) => {
+    test(`no punch is sent with ${JSON.stringify(report)}`, async ({ page, world }) => {
       await page.addInitScript(
         (value) => sessionStorage.setItem('device-hooks:report', JSON.stringify(value)),
         report,
@@ -130,7 +131,10 @@ test.describe('an ordinary day', () => {
     });
   }
 
-  test('a punch that the service shows late is not offered again', async ({ page, world }) => {
+  test("a punch that the service doesn't return yet is not offered again", async ({
+    page,
+    world,
+  }) => {
     await open(page, world);
     await expect(button(page, texts.en.punchIn)).toBeEnabled();
     await world.answer({ method: 'GET', path: DAY, status: 503, times: 2, body: {} });
@@ -142,7 +146,10 @@ test.describe('an ordinary day', () => {
     expect(await bodies(world)).toHaveLength(1);
   });
 
-  test('a press that waits for the day is forgotten with the card', async ({ page, world }) => {
+  test("a punch that is still waiting for the day's data is cancelled when the client goes to the background", async ({
+    page,
+    world,
+  }) => {
     await open(page, world);
     await expect(button(page, texts.en.punchIn)).toBeEnabled();
     const setState = (appState: 'background' | 'active') =>
@@ -159,7 +166,36 @@ test.describe('an ordinary day', () => {
     expect(await bodies(world)).toEqual([]);
   });
 
-  test('a device that may not punch asks to be linked, and may punch once that is granted', async ({
+  test("after a punch-in on another device, the next press doesn't punch out", async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(button(page, texts.en.punchIn)).toBeEnabled();
+    await punchElsewhere(world, 'employee');
+    await world.passTime(page, 2);
+    await button(page, texts.en.punchIn).click();
+    await expect(page.getByText('No punch was recorded')).toBeVisible();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    expect(await bodies(world)).toHaveLength(1);
+  });
+
+  for (const [day, answer] of [
+    ['fails to load', { status: 503, body: {} }],
+    ['takes too long to load', { delay: 20_000 }],
+  ] as const) {
+    test(`a punch is recorded even if the day ${day}`, async ({ page, world }) => {
+      await open(page, world);
+      await expect(button(page, texts.en.punchIn)).toBeEnabled();
+      await world.passTime(page, 2);
+      await world.answer({ method: 'GET', path: DAY, ...answer });
+      await button(page, texts.en.punchIn).click();
+      await expect(page.getByText(texts.en.recorded)).toBeVisible();
+      expect(await bodies(world)).toHaveLength(1);
+    });
+  }
+
+  test("a device that isn't linked can punch only after the link is approved", async ({
     page,
     world,
   }) => {
@@ -179,7 +215,7 @@ test.describe('an ordinary day', () => {
     await expect(page.getByText(texts.en.recorded)).toBeVisible();
   });
 
-  test('three hasty presses punch in and start no break', async ({ page, world }) => {
+  test("three quick presses punch in once, and don't start a break", async ({ page, world }) => {
     await open(page, world);
     const place = await button(page, texts.en.punchIn).boundingBox();
     const press = () => page.mouse.click((place?.x ?? 0) + 100, (place?.y ?? 0) + 20);
@@ -192,7 +228,7 @@ test.describe('an ordinary day', () => {
     expect(await bodies(world)).toHaveLength(1);
   });
 
-  test('its message leaves the tabs of the next screen free, and stays behind once read', async ({
+  test('the message about a punch covers no tabs, and closes with the next screen once it was shown long enough', async ({
     page,
     world,
   }) => {
@@ -208,7 +244,10 @@ test.describe('an ordinary day', () => {
     await expect(message).toBeHidden();
   });
 
-  test('a day that could not be loaded is no day without a shift', async ({ page, world }) => {
+  test('a day that fails to load shows the error, not a day without a shift', async ({
+    page,
+    world,
+  }) => {
     await world.answer({
       method: 'GET',
       path: DAY,
@@ -227,7 +266,10 @@ test.describe('a night shift', () => {
     plan: { now: '2026-03-10T21:55:00+03:00', set: { punching: { employee: { shifts } } } },
   });
 
-  test('goes on after midnight, also when nobody looked', async ({ page, world }) => {
+  test('goes on after midnight, even while the client is in the background', async ({
+    page,
+    world,
+  }) => {
     await open(page, world);
     await button(page, texts.en.punchIn).click();
     await expect(button(page, texts.en.break)).toBeEnabled();
@@ -235,9 +277,9 @@ test.describe('a night shift', () => {
     await expect(page.getByText('02:04')).toBeVisible();
     await world.passTime(page, 2);
     await expect(page.getByText('02:06')).toBeVisible();
-    expect(
-      new Set((await world.calls({ path: DAY.slice(1) })).map(({ query }) => query.date)),
-    ).toEqual(new Set(['10-03-2026', '11-03-2026']));
+    const getDays = async () =>
+      new Set((await world.calls({ path: DAY.slice(1) })).map(({ query }) => query.date));
+    await expect.poll(getDays).toEqual(new Set(['10-03-2026', '11-03-2026']));
 
     await page.evaluate(() => window.device.set({ appState: 'background' }));
     await world.passTime(page, 340);

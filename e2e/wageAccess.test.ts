@@ -1,7 +1,7 @@
 import { button } from './controls.ts';
 import { expect, test } from './world.ts';
 
-test('wages are had early: the terms, the residence permit, an amount, a code', async ({
+test('earned salary is requested: terms, residence permit, amount, code', async ({
   page,
   world,
 }) => {
@@ -9,7 +9,7 @@ test('wages are had early: the terms, the residence permit, an amount, a code', 
   await page.goto('/');
   await page.getByRole('textbox', { name: 'E-mail' }).fill(login);
   await button(page, 'Continue').click();
-  // Long enough for home to be loaded ahead.
+  // Waits until the client has loaded home's data ahead of the sign-in.
   await page.waitForLoadState('networkidle');
   await page.getByRole('textbox', { name: 'Password' }).fill(password);
   await page.keyboard.press('Enter');
@@ -40,7 +40,7 @@ test('wages are had early: the terms, the residence permit, an amount, a code', 
   await button(page, 'OK').click();
   await expect(firstBox).toHaveValue('0');
   await firstBox.click();
-  // A box is marked as it gets the focus, which only a machine can outrun.
+  // A box selects its content on focus. Only a test can type so fast that this comes too late.
   await page.keyboard.type(await world.code(), { delay: 50 });
   await button(page, 'Verify now').click();
   await expect(
@@ -49,12 +49,12 @@ test('wages are had early: the terms, the residence permit, an amount, a code', 
   expect(await world.requestsOf('wageAccess')).toMatchObject([{ requestType: 'EwaRequest' }]);
 });
 
-test.describe('where the company wants to be sure who asks', () => {
+test.describe("in a company that verifies people's identity", () => {
   test.use({
     plan: { set: { companies: { wahat: { wageAccess: { isAbsherEnabled: true } } } } },
   });
 
-  test('a code opens wage access, in Arabic', async ({ page, world }) => {
+  test('a code activates earned salary, in Arabic', async ({ page, world }) => {
     await world.signIn(page, 'wageAccess', 'ar');
     await page.goto('/');
     await page.getByRole('checkbox').click();

@@ -3,15 +3,15 @@ import type { Page } from '@playwright/test';
 const PRESSABLE =
   'button, a[href], input, textarea, [role=button], [role=tab], [role=radio], [role=checkbox], [role=switch], [role=menuitem]';
 
-/** As long as people need to see something before they aim at it. */
+/** Milliseconds for which something has to be visible before people can aim at it. */
 const GLANCE = 100;
 
 type Shift = PerformanceEntry & { hadRecentInput: boolean; sources: { node: Node | null }[] };
 
 /**
- * Answers a function that names what could be pressed and was moved since the last call, though
- * nobody had pressed or typed anything: by an answer that came, as a rule. Scrolling and the
- * movements of whole screens and sheets are no such shifts.
+ * Returns a function that names the pressable elements that were moved since its last call without
+ * any input, usually by a response. Scrolling and transitions of whole screens and sheets don't
+ * count.
  */
 export async function watchRest(page: Page): Promise<() => Promise<string[]>> {
   await page.addInitScript(

@@ -33,7 +33,7 @@ export type Role =
 type Answer = Omit<PreparedAnswer, 'times'> & { times?: number };
 type Sought = { method?: string; path: string | RegExp };
 
-/** One journey's own service, steered from outside. */
+/** A journey's own instance of the local service, and the functions that control it. */
 export class JourneyWorld {
   readonly name: string;
   address = '';
@@ -63,7 +63,7 @@ export class JourneyWorld {
   answer = (answer: Answer) => this.control<object>('POST', '/answers', answer);
   outbox = () => this.control<Letter[]>('GET', '/outbox');
 
-  /** What the service received, oldest first. */
+  /** Returns the requests that the service received, oldest first. */
   calls = async ({ method, path }: Sought = { path: '' }) => {
     const calls = await this.control<ReceivedCall[]>('GET', '/calls');
     return calls.filter(
@@ -73,7 +73,7 @@ export class JourneyWorld {
     );
   };
 
-  /** The newest code that somebody was sent. */
+  /** Returns the latest code that was sent to anybody. */
   code = async (): Promise<string> => {
     const letters = await this.outbox();
     const letter = letters.findLast(({ code }) => code);
@@ -93,8 +93,8 @@ export class JourneyWorld {
   }
 
   /**
-   * Somebody's own requests, or all that they may see, the newest first: each names what its screen
-   * takes to open it. The status is one of those by which lists are filtered.
+   * Returns the person's own requests or, with another `type`, those of another list, newest first.
+   * Each entry has the parameters of the details screen. `status` is a status of the lists' filter.
    */
   async requestsOf(role: Role, { type = 'employee_requests', status = '' } = {}) {
     const { token, slug, call } = await this.openSession(role);
@@ -109,8 +109,8 @@ export class JourneyWorld {
   }
 
   /**
-   * What the service answers to somebody: `/spend/…/expense_claims?scope=myself&page=1`. With a body it is
-   * a POST.
+   * Sends a request as this person and returns its data. The path needs a query, as in
+   * `/spend/…/expense_claims?scope=myself`. With a body the request is a POST.
    */
   async ask<Data>(role: Role, path: string, body?: object): Promise<Data> {
     const { token, slug, region } = await this.openSession(role);
@@ -122,7 +122,7 @@ export class JourneyWorld {
   async signIn(target: Page | BrowserContext, role: Role, locale: 'en' | 'ar' = 'en') {
     const { token, slug, region } = await this.openSession(role);
     await keep(target, {
-      // Without its key the client would take the session for one that can't be read.
+      // Without this encryption key, the client couldn't read the stored session.
       'keychain:raziziru.storage': 'k'.repeat(32),
       'profile/access_token': JSON.stringify(token),
       'persist/slug': JSON.stringify(slug),
@@ -131,7 +131,7 @@ export class JourneyWorld {
     });
   }
 
-  /** Lets the client start on what an earlier release left behind. */
+  /** Lets the client start with the storage of an earlier release. */
   async updateFromEarlierRelease(target: Page, role: Role, others: Record<string, string>) {
     const { token, slug, region } = await this.openSession(role);
     await keep(target, { '@token': token, '@slug': slug, '@client_env': region, ...others });
@@ -140,7 +140,7 @@ export class JourneyWorld {
   /** Lets the client start in a language, signed out. */
   speak = (target: Page | BrowserContext, locale: 'en' | 'ar') => keep(target, languageOf(locale));
 
-  /** Lets the client start with the first generation, as for who has switched the redesign off. */
+  /** Lets the client start with the redesign switched off. */
   showFirstGeneration = (target: Page | BrowserContext) =>
     keep(target, {
       'storePersist/redesign-switch': JSON.stringify(
@@ -148,7 +148,9 @@ export class JourneyWorld {
       ),
     });
 
-  /** Moves the service and the open page on together; needs a world with a clock of its own (`now`). */
+  /**
+   * Moves the clocks of the service and the open page forward. The journey's plan has to set `now`.
+   */
   async passTime(page: Page, minutes: number) {
     const now = await page.evaluate(() => Date.now());
     await this.patch({ now: now + minutes * 60_000 });
@@ -159,7 +161,10 @@ export class JourneyWorld {
 type ListedRow = { request_type: string; request: { id: number }; employee: { id: number } };
 type CallOptions = { token?: string; body?: object; method?: string };
 
-/** Node doesn't resolve the names of worlds, and its fetch sends no other host than the one that it calls. */
+/**
+ * Sends a request to a world. Node doesn't resolve the worlds' host names, and its `fetch` can't
+ * set the `Host` header.
+ */
 function callService(host: string, path: string, options: CallOptions = {}) {
   const { token, body, method = body ? 'POST' : 'GET' } = options;
   return new Promise<Record<string, unknown>>((resolve, reject) => {
@@ -183,7 +188,7 @@ const languageOf = (locale: 'en' | 'ar') => ({
 /** Fills the browser's storage before the first page loads, and never again. */
 const keep = (target: Page | BrowserContext, items: Record<string, string>) =>
   target.addInitScript((entries) => {
-    // Pages within the page have no storage.
+    // Frames have no access to the storage.
     if (window !== window.top) return;
     const mark = `kept ${Object.keys(entries)}`;
     if (sessionStorage.getItem(mark)) return;
@@ -192,7 +197,7 @@ const keep = (target: Page | BrowserContext, items: Record<string, string>) =>
   }, items);
 
 type Fixtures = {
-  /** How the journey's world begins. */
+  /** Initial state of the journey's world. */
   plan: WorldPlan;
   world: JourneyWorld;
   withoutFaults: undefined;
@@ -213,7 +218,7 @@ export const test = base.extend<Fixtures>({
       const errors: string[] = [];
       page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
       await use(undefined);
-      // Clients of further people would go on running beside the worker's next journeys.
+      // Clients in other browser contexts would go on running during the worker's next journeys.
       const others = browser.contexts().filter((context) => context !== page.context());
       await Promise.all(others.map((context) => context.close()));
       const problems = (await world.calls())

@@ -5,7 +5,7 @@ import { appears, openScreen, start } from './openScreen.ts';
 import { type JourneyWorld, test, expect as usualExpect } from './world.ts';
 import type { Write } from './writes/Write.ts';
 
-// All these lines together keep the machine busy.
+// The many tests of this file keep the machine busy, so that pages react slowly.
 const expect = usualExpect.configure({ timeout: 20_000 });
 
 // A Tuesday, two hours after work began.
@@ -18,16 +18,19 @@ const getAdvice = ({ advice = 'Look whether it is there' }: Write) => advice;
 
 type Fault = { answer: object; says?: string };
 
-/** Of a change or a deletion it is always true. */
+/**
+ * Whether the write does no harm when it is sent twice, which is true for all changes and
+ * deletions.
+ */
 const isRepeatable = ({ unanswered, method = 'POST' }: Write) =>
   unanswered === 'repeated' || (!unanswered && method !== 'POST');
 
-/** After these somebody is still where they pressed, and can press again. */
+/** Responses after which the person is still on the same screen and can press again. */
 const getFaults = (write: Write): Record<string, Fault> => ({
   refused: { answer: refusal, says: REFUSAL },
   broken: { answer: { status: 500 } },
   dropped: {
-    // What is on screen is read again, and shows it.
+    // Where the client would find the write done and no longer offer it, it stays undone.
     answer: { drop: true, isDone: write.unanswered !== 'found' && !write.frame && !write.isOnce },
     says: write.unanswered || isRepeatable(write) ? undefined : getAdvice(write),
   },
@@ -53,7 +56,7 @@ const takeMessages = (page: Page) =>
 const readMessages = (page: Page) =>
   page.evaluate(() => (window as unknown as { messages: string[] }).messages);
 
-/** What is typed and ticked on the screen that is seen. */
+/** Returns the values of all visible fields. */
 const readFields = (page: Page) =>
   page
     .locator('input, textarea')
@@ -62,13 +65,13 @@ const readFields = (page: Page) =>
       (fields as HTMLInputElement[]).map(({ value, checked }) => `${value} ${checked}`),
     );
 
-/** Opens the form, or whatever is filled in before the last press. */
+/** Opens the screen and fills in what comes before the last press. */
 async function open(page: Page, world: JourneyWorld, { route, fill }: Write, params?: object) {
   await openScreen(page, route, params);
   await fill?.(page, world);
 }
 
-/** Also from below a sheet, as the phone's own button does. */
+/** Leaves the screen, even while a sheet covers it, as the phone's back button does. */
 async function leave(page: Page) {
   for (const name of ['Back', 'Close']) {
     const button = page.getByRole('button', { name, exact: true, includeHidden: true }).last();
@@ -77,7 +80,7 @@ async function leave(page: Page) {
   return openScreen(page, 'MoreScreen');
 }
 
-/** Keeps answers back; answers a function that lets them go. */
+/** Holds back these requests until the returned function is called. */
 async function holdAnswers(page: Page, method: string, path: RegExp) {
   const { promise: isOver, resolve } = Promise.withResolvers<void>();
   await page.route(
@@ -90,16 +93,16 @@ async function holdAnswers(page: Page, method: string, path: RegExp) {
   return resolve;
 }
 
-/** It is in the page a moment before it can be pressed. */
+/** Closes the open alert, if there is one. It is in the DOM a moment before it can be pressed. */
 async function closeAlert(page: Page) {
   const alert = page.locator('[role=alertdialog]');
   if (await alert.count()) await alert.getByRole('button').last().click();
 }
 
-/** Runs in the page: whether a press would meet the element. */
+/** Runs in the page: returns whether a click would hit the element. */
 async function meet(element: Element) {
   if (!element.isConnected) return false;
-  // Away from the tabs, which lie over the lower edge. A sheet comes and goes by itself.
+  // The tab bar covers the lower edge of a screen. Sheets move into view by themselves.
   if (!element.closest('[role=dialog]')) {
     element.scrollIntoView({ block: 'center', inline: 'nearest' });
   }
@@ -111,21 +114,21 @@ async function meet(element: Element) {
 }
 
 /**
- * The runner's own trial press is a real one that it holds back in the page: on a busy machine, one that
- * takes too long slips through and is answered before its time.
+ * Playwright's `trial` clicks are real clicks that it blocks in the page. On a busy machine, a slow
+ * one gets through and triggers the write too early.
  */
 const canBePressed = (target: Locator) => target.evaluate(meet, undefined, { timeout: 2000 });
 
-/** Presses twice before anything can be drawn; answers what was typed then. */
+/** Clicks twice before the next render, and returns the values of the fields at that time. */
 async function pressTwice(page: Page, { openers = [], last }: Write) {
   const target = last(page);
   await expect(async () => {
     if (!(await target.isVisible())) {
       for (const opener of openers) await opener(page).click({ timeout: 1000 });
     }
-    // What is just closing can't be pressed.
+    // An element that is just closing can't be pressed.
     expect(await canBePressed(target)).toBe(true);
-    // A sheet takes its time on a busy machine.
+    // Sheets open slowly on a busy machine.
   }).toPass({ timeout: 45_000, intervals: [50] });
   const typed = await readFields(page);
   await takeMessages(page);
@@ -137,7 +140,10 @@ async function pressTwice(page: Page, { openers = [], last }: Write) {
   return { typed, pressed };
 }
 
-/** `isQuiet` comes with what the client looks up before it says anything: time passes between its calls. */
+/**
+ * Expects a single message. `isQuiet` is given if the client first looks the write up several
+ * times: the clock is moved forward between these requests.
+ */
 async function expectOneMessage(page: Page, text = '', isQuiet?: () => Promise<void>) {
   const read = async () => {
     await isQuiet?.();
@@ -149,13 +155,16 @@ async function expectOneMessage(page: Page, text = '', isQuiet?: () => Promise<v
   const messages = await readMessages(page);
   expect(messages, `said once: ${messages.join(' / ')}`).toEqual([expect.stringContaining(text)]);
   expect(messages[0]).not.toMatch(/success|was sent|recorded|saved/i);
-  // A message that is still there would only be renewed by the next one of its kind.
+  // Lets the message disappear. Otherwise the next one of its kind would only renew it.
   await page.clock.fastForward(10_000);
-  // Sheets finish closing.
+  // Lets closing sheets finish their animation.
   await page.clock.runFor(500);
 }
 
-/** Opens what is sent as the person who sends it; answers how to count and how to answer its calls. */
+/**
+ * Signs in as the person who sends the write and opens its form. Returns functions that read the
+ * statuses of its requests and set the next response.
+ */
 async function begin(page: Page, world: JourneyWorld, write: Write, seesPlace = false) {
   const { method = 'POST', path } = write;
   const sought = new RegExp(`${path.replaceAll('*', '.*')}$`);
@@ -167,7 +176,7 @@ async function begin(page: Page, world: JourneyWorld, write: Write, seesPlace = 
   await start(page);
   let known = 0;
   if (seesPlace && write.place?.route) {
-    // What has been seen before is what would still stand there.
+    // The place is opened before the write, because its cached content would be shown afterwards.
     const isRead = followCalls(page, 100);
     await goToPlace(page, world, write);
     await isRead();
@@ -180,7 +189,7 @@ async function begin(page: Page, world: JourneyWorld, write: Write, seesPlace = 
   return { method, sought, params, getStatuses, answerNext, isQuiet, known };
 }
 
-/** Goes where people would look. */
+/** Opens the place where people would look for the result. */
 async function goToPlace(page: Page, world: JourneyWorld, { place }: Write) {
   if (place?.route) await openScreen(page, place.route, await place.getParams?.(world));
   await place?.reach?.(page);
@@ -193,8 +202,8 @@ const NO_ANSWER = 'no answer came';
 const EMPTY_ANSWER = 'the answer is empty';
 
 /**
- * How the service may leave somebody who has done something in the dark. Where the client then looks
- * the record up, it goes on from there as after an empty answer: one of both tells.
+ * Responses that don't tell whether the write was done. If the client then looks the record up, it
+ * handles both in the same way, so one of them is enough.
  */
 function getEnds(write: Write): string[] {
   if (write.unanswered === 'found') return [NO_ANSWER];
@@ -218,12 +227,12 @@ for (const [name, write] of Object.entries(WRITES)) {
 
       if (end === NO_ANSWER && write.unanswered !== 'found') {
         await expectOneMessage(page, isRepeatable(write) ? '' : getAdvice(write));
-        // Unless the record, read again, has taken the form's place.
+        // The form keeps its values, unless the reloaded record has replaced it.
         expect([String(typed), ''], 'what was typed').toContain(String(await readFields(page)));
         await goToPlace(page, world, write);
         if (place) await expect(place.found(page), 'where people look').toHaveCount(known + 1);
       } else {
-        // Whoever has filed or decided finds nothing there to send once more.
+        // After a filing or a decision, the screen must not offer the same write again.
         const isOver = async () => {
           await closeAlert(page);
           return (
@@ -232,7 +241,7 @@ for (const [name, write] of Object.entries(WRITES)) {
         };
         if (!isRepeatable(write)) await expect.poll(isOver).toBe(true);
         await page.clock.runFor(3000);
-        // Another language starts the client anew.
+        // A new language restarts the client, during which messages can't be read.
         await expect(async () => {
           const messages = await readMessages(page);
           expect(messages.filter((text) => /wrong|undefined|null|No answer/.test(text))).toEqual(
@@ -270,7 +279,7 @@ for (const [name, write] of Object.entries(WRITES)) {
       const letAnswersCome = await holdAnswers(page, method, sought);
       expect((await pressTwice(page, write)).typed, 'what was typed').toEqual(typed);
       await leave(page);
-      // The screen slides out.
+      // Lets the screen finish sliding out.
       await page.clock.runFor(500);
       letAnswersCome();
       await expectOneMessage(page, REFUSAL);
@@ -280,10 +289,10 @@ for (const [name, write] of Object.entries(WRITES)) {
     });
 
     await test.step('with a session that has expired', async () => {
-      // Some forms let nobody leave before the answer.
+      // Some forms can't be left before the response comes.
       const isStillOpen = typed?.length && String(await readFields(page)) === String(typed);
       if (!isStillOpen) {
-        // A sheet of the screen that was left would lie over the next one.
+        // A sheet that is still open would cover the next screen.
         if (await page.getByRole('dialog').count()) await start(page);
         await open(page, world, write, params);
       }

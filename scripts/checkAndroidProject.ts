@@ -13,6 +13,11 @@ const SOURCE = 'java/com/raziziru/employee';
 const NEEDED: [need: string, file: string, text: string][] = [
   ['writes go out once', `${SOURCE}/MainApplication.kt`, 'setUpHttpClient()'],
   ['the HTTP client is there', `${SOURCE}/HttpClient.kt`, 'fun setUpHttpClient()'],
+  [
+    'the list of recent apps shows no screen',
+    `${SOURCE}/MainActivity.kt`,
+    'setRecentsScreenshotEnabled(false)',
+  ],
   ["push messages come from the company's project", '../../google-services.json', '"example"'],
   ['the build reads that project', '../../build.gradle', "'com.google.gms.google-services'"],
   ['web links open the client', 'AndroidManifest.xml', 'android:host="*.example.com"'],

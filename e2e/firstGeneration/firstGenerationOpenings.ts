@@ -1,7 +1,7 @@
 import { findEachKind, openings, toRequestDetail } from '../openings.ts';
 import type { JourneyWorld } from '../world.ts';
 
-/** The routes that show something else while the redesign is switched off. */
+/** Routes that show a different screen while the redesign is switched off. */
 const ROUTES: ReadonlySet<string> = new Set([
   'AnnouncementDetailsScreen',
   'AssetsScreen',
@@ -26,6 +26,6 @@ export const firstGenerationOpenings = async (world: JourneyWorld) => [
   { route: 'PeakHoursAttendanceScreen' },
 ];
 
-/** In this generation every kind of request opens on one route. */
+/** The first generation opens every kind of request on the same route. */
 export const firstGenerationRequestOpenings = async (world: JourneyWorld) =>
   (await findEachKind(world)).map(toRequestDetail);

@@ -23,7 +23,7 @@ async function open(world: JourneyWorld, who: Role, kind: string, status = 'pend
   return { request_detail: { id, employee: { id: employeeId }, request_type } };
 }
 
-/** Somebody's request in the first generation's details. */
+/** A write on a request that is open in the first generation's details. */
 const details = (
   who: Role,
   kind: string,
@@ -50,7 +50,7 @@ const showTeam = async (page: Page) => {
   await page.getByTestId('team_requests-button').click();
 };
 
-/** Where the first generation goes through code of its own. */
+/** Writes for which the first generation has code of its own. */
 export const firstGenerationWrites: Writes = {
   "punching in on the first generation's home": {
     who: 'employee',
@@ -135,7 +135,7 @@ export const firstGenerationWrites: Writes = {
     unanswered: 'found',
     path: '/requests/approvals/*/cancel',
   }),
-  "a cancellation that is asked for in the first generation's details": details(
+  "a cancellation request in the first generation's details": details(
     'employee',
     'LeaveRequest',
     {
@@ -149,7 +149,7 @@ export const firstGenerationWrites: Writes = {
     },
     'approved',
   ),
-  "how overtime is made up for in the first generation's details": details(
+  "a change of overtime's compensation in the first generation's details": details(
     'manager',
     'OvertimeRequest',
     {
@@ -177,7 +177,7 @@ export const firstGenerationWrites: Writes = {
     place: saidHere('Which model?'),
     path: '/comments',
   }),
-  "an announcement read on the first generation's home": {
+  "marking an announcement as read on the first generation's home": {
     who: 'employee',
     isFirstGeneration: true,
     route: 'HomeScreen',
@@ -214,7 +214,7 @@ export const firstGenerationWrites: Writes = {
     place: saidHere('Can we order from our phones?', showComments),
     path: '/comments',
   },
-  "reading all notices in the first generation's inbox": {
+  "marking all notifications as read in the first generation's inbox": {
     who: 'manager',
     isFirstGeneration: true,
     route: 'NotificationScreenV2',
@@ -223,7 +223,7 @@ export const firstGenerationWrites: Writes = {
     isOnce: true,
     path: '/notifications/mark_as_read',
   },
-  "which messages come, in the first generation's inbox": {
+  "the notification settings in the first generation's inbox": {
     who: 'employee',
     isFirstGeneration: true,
     route: 'NotificationScreenV2',
@@ -232,7 +232,7 @@ export const firstGenerationWrites: Writes = {
     method: 'PUT',
     path: '/employees/*/configurations/web_push_notification',
   },
-  "another password in the first generation's profile": {
+  "a new password in the first generation's profile": {
     who: 'employee',
     isFirstGeneration: true,
     route: 'ProfileScreen',
@@ -244,7 +244,7 @@ export const firstGenerationWrites: Writes = {
     advice: NEW_PASSWORD_ADVICE,
     path: '/passwords/change',
   },
-  "another language in the first generation's profile": {
+  "a new language in the first generation's profile": {
     who: 'employee',
     isFirstGeneration: true,
     route: 'ProfileScreen',
@@ -253,7 +253,7 @@ export const firstGenerationWrites: Writes = {
     method: 'PUT',
     path: '/employees/*/configurations/language_preference',
   },
-  "another address in the first generation's profile": {
+  "a new address in the first generation's profile": {
     who: 'employee',
     isFirstGeneration: true,
     route: 'EditPersonalScreen',

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import { startAt } from '../openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
-// In the peak hours the first generation opens on the punch.
+// Outside the peak hours, in which the first generation opens with the punch screen.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-/** A screen of the first generation. */
+/** Signs in and opens a screen of the first generation. */
 async function open(page: Page, world: JourneyWorld, role: Role, route: string, params?: object) {
   await world.signIn(page, role);
   await world.showFirstGeneration(page);
@@ -17,7 +17,7 @@ async function open(page: Page, world: JourneyWorld, role: Role, route: string, 
 
 const refuse = (error: string) => ({ status: 400, body: { error } });
 
-test('the inbox shows what came, says what it could not do, and follows its switches', async ({
+test('the inbox opens a notification, reports refused changes and saves its settings', async ({
   page,
   world,
 }) => {
@@ -57,7 +57,10 @@ test('the inbox shows what came, says what it could not do, and follows its swit
   await expect(markAll).toBeHidden();
 });
 
-test('a tab of the inbox stays as it was left', async ({ page, world }) => {
+test("a tab of the inbox keeps its scroll offset, and isn't loaded again", async ({
+  page,
+  world,
+}) => {
   await open(page, world, 'manager', 'NotificationScreenV2');
   const rows = button(page, /asked for by/);
   const older = button(page, /^Loan, asked for by/);
@@ -75,7 +78,7 @@ test('a tab of the inbox stays as it was left', async ({ page, world }) => {
   expect(await countReadings()).toBe(before);
 });
 
-test('the inbox without a tab for announcements asks for each once it is seen, and goes on with the older ones', async ({
+test('the inbox without announcements loads each tab when it is shown, and older notifications last', async ({
   page,
   world,
 }) => {
@@ -96,11 +99,15 @@ test('the inbox without a tab for announcements asks for each once it is seen, a
   expect((await getQuestions()).at(-1)).toMatchObject({ old_notifications: 'true' });
 });
 
-test('announcements are read, reacted to and commented on', async ({ page, world }) => {
+test('announcements can be marked as read, reacted to and commented on', async ({
+  page,
+  world,
+}) => {
   await open(page, world, 'employee', 'HomeScreen');
   const markRead = button(page, 'Mark as read');
   await expect(markRead).toHaveCount(4);
-  // The next card comes under the finger only when this one has said what happened.
+  // The next card takes the place of this one only after the result was shown, so that the second
+  // press of a double press doesn't hit it.
   await markRead.first().scrollIntoViewIfNeeded();
   const place = await markRead.first().boundingBox();
   const [x, y] = [(place?.x ?? 0) + 40, (place?.y ?? 0) + 20];
@@ -128,7 +135,7 @@ test('announcements are read, reacted to and commented on', async ({ page, world
   await button(page, 'Send').click();
   await expect(page.getByText('Closed for a moment.')).toBeVisible();
 
-  // Whoever has left meanwhile finds the text again.
+  // The refused comment is still in its field after leaving the screen and coming back.
   await button(page, 'Back').last().click();
   await button(page, /New cafeteria hours/)
     .first()
@@ -142,8 +149,11 @@ test('announcements are read, reacted to and commented on', async ({ page, world
   await expect(button(page, 'Mark all as read')).toBeHidden();
 });
 
-test('who has read all announcements elsewhere finds home up to date', async ({ page, world }) => {
-  // Has read none of them: many more than home shows.
+test('home is up to date after all announcements were marked as read on their own screen', async ({
+  page,
+  world,
+}) => {
+  // The manager has more unread announcements than home shows.
   await open(page, world, 'manager', 'HomeScreen');
   await page.getByTestId('announcements-btn').click();
   const markAll = button(page, 'Mark all as read');

@@ -2,10 +2,12 @@ import type { Page } from '@playwright/test';
 import { startAt } from '../openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
-// In the peak hours the first generation opens on the punch.
+// Outside the peak hours, in which the first generation opens with the punch screen.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
-/** The last tab of the first generation. */
+/**
+ * Opens the last tab of the first generation: the team for a manager, the profile for an employee.
+ */
 async function openLastTab(page: Page, world: JourneyWorld, role: Role) {
   await world.signIn(page, role);
   await world.showFirstGeneration(page);
@@ -13,7 +15,7 @@ async function openLastTab(page: Page, world: JourneyWorld, role: Role) {
   await page.getByRole('tablist').last().getByRole('tab').last().click();
 }
 
-/** From the gallery. */
+/** Picks a photo of this size from the gallery. */
 async function pickPhoto(page: Page, width: number, height: number) {
   const data = await page.evaluate(
     ([w, h]) =>
@@ -29,7 +31,7 @@ async function pickPhoto(page: Page, width: number, height: number) {
   await (await chooser).setFiles({ name: 'me.jpg', mimeType: 'image/jpeg', buffer });
 }
 
-test('a manager searches the team, and reads what may be read of somebody', async ({
+test("a manager searches the team, and sees only the permitted parts of a member's profile", async ({
   page,
   world,
 }) => {
@@ -53,7 +55,7 @@ test('a manager searches the team, and reads what may be read of somebody', asyn
   await expect(page.getByText('Sara Al-Otaibi')).toBeVisible();
 });
 
-test('a refused password is corrected where it was typed, and the language is told again', async ({
+test('a refused password can be corrected in its form, and choosing the current language saves it again', async ({
   page,
   world,
 }) => {
@@ -82,7 +84,7 @@ test('a refused password is corrected where it was typed, and the language is to
   await expect(page.getByLabel('New Password')).toBeHidden();
 });
 
-test('an address is changed, and the next form begins with it', async ({ page, world }) => {
+test('a changed address is in the form when it is opened again', async ({ page, world }) => {
   await world.signIn(page, 'administrator');
   await world.showFirstGeneration(page);
   const user = { id: world.people.employee.id };
@@ -103,7 +105,7 @@ test('an address is changed, and the next form begins with it', async ({ page, w
     )
     .toEqual([600, 400]);
   await page.getByRole('button', { name: 'Save' }).click();
-  // The profile is read again slowly; the answer to the write has it already.
+  // Loading the profile again is slow, but the response to the write already has the new address.
   await world.answer({ method: 'GET', path: `/employees/${user.id}`, delay: 9000, times: 4 });
   await page.getByRole('button', { name: 'OK' }).click();
   await edit.click();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from '../controls.ts';
 import { isIdle } from '../openScreen.ts';
+import { punchElsewhere } from '../punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from '../world.ts';
 
 const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
@@ -9,7 +10,7 @@ const AWAY = { latitude: 24.7336, longitude: 46.6753 };
 const bodies = async (world: JourneyWorld) =>
   (await world.calls(PUNCHES)).map(({ body }) => body as Record<string, unknown>);
 
-/** The client with the redesign switched off. */
+/** Opens the client with the redesign switched off. */
 async function open(page: Page, world: JourneyWorld, locale: 'en' | 'ar' = 'en') {
   await world.signIn(page, 'employee', locale);
   await world.showFirstGeneration(page);
@@ -22,7 +23,7 @@ test.describe('from home', () => {
     plan: { now: '2026-03-10T11:20:00+03:00', set: { punching: { employee: { shifts } } } },
   });
 
-  test('a late punch in range is taken once, leads to an excuse, and the next has to wait', async ({
+  test('a late punch is sent once and offers an excuse, and the next punch has to wait', async ({
     page,
     world,
   }) => {
@@ -46,14 +47,32 @@ test.describe('from home', () => {
     await expect(page.getByText('01:00/08:00')).toBeVisible();
   });
 
-  test('what stands below the punch card keeps its place while the day is awaited', async ({
+  test('after a punch-in on another device, "CLOCK IN" sends nothing and offers to clock out', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(page.getByText('In range')).toBeVisible();
+    await button(page, 'Punch in/out').click();
+    await expect(button(page, 'CLOCK IN')).toBeEnabled();
+    await punchElsewhere(world, 'employee');
+    await world.passTime(page, 1);
+    await button(page, 'CLOCK IN').click();
+    await expect(page.getByText('No punch was recorded')).toBeVisible();
+    await expect(page.getByText('Sure you want to clock out early?')).toBeVisible();
+    expect(await bodies(world)).toHaveLength(1);
+    await button(page, 'CLOCK OUT').click();
+    await expect(page.getByText('early punch out recorded successfully')).toBeVisible();
+  });
+
+  test('content below the punch card keeps its position while the card loads', async ({
     page,
     world,
   }) => {
     await open(page, world);
     await expect(page.getByText('In range')).toBeVisible();
     await expect(page.getByText('Back from leave?')).toBeVisible();
-    // How high the cards are is kept only once they have been drawn.
+    // The client stores the heights of the cards only after they were rendered.
     await isIdle(page);
     const requests = page.getByText('Your requests', { exact: true });
     const getTop = async () => (await requests.boundingBox())?.y;
@@ -74,7 +93,7 @@ test.describe('from home', () => {
     expect(await getTop()).toBe(top);
   });
 
-  test('away from every place and with a made-up position nothing is sent', async ({
+  test('no punch is sent from outside the permitted places or with a faked position', async ({
     page,
     world,
   }) => {
@@ -98,7 +117,33 @@ test.describe('from home', () => {
     expect(events.map(({ name }) => name)).toContain('fake_gps_msg_home_page_mobile');
   });
 
-  test('who refuses their location may think again, and a refusal is said in the service’s words', async ({
+  test("the tabs of the permitted places don't move, whether a place is in range or none", async ({
+    page,
+    world,
+  }) => {
+    const { locations } = await world.ask<{ locations: { id: number }[] }>(
+      'employee',
+      '/mobile/v2/attendance/configurations/punch_restriction_policies/employee_punch_restriction?date=10-03-2026&template=public&device_identifier=1',
+    );
+    const [office = 0, ...others] = locations.map(({ id }) => id);
+    const places = { punchInPlaceIds: [office], punchOutPlaceIds: others };
+    await world.patch({
+      set: { punching: { employee: { source: 'custom', hasSeparatePlaces: true, ...places } } },
+    });
+    await open(page, world);
+    await page.getByText('+2 other allowed locations').click();
+    const tabs = page.getByRole('tab', { name: /^Punch (in|out)/ });
+    const getPlaces = async () => Promise.all((await tabs.all()).map((tab) => tab.boundingBox()));
+    await expect(page.getByText('1 in range')).toBeVisible();
+    // `click` waits until the sheet has stopped moving.
+    await tabs.first().click();
+    const before = await getPlaces();
+    await tabs.last().click();
+    await expect(page.getByText('You’re currently out of range.')).toBeVisible();
+    expect(await getPlaces()).toEqual(before);
+  });
+
+  test('people who have blocked the location can allow it and punch, and a refused punch shows the service’s error', async ({
     page,
     world,
   }) => {
@@ -124,15 +169,15 @@ test.describe('in the hour in which most people punch', () => {
     ['en', 'Record punch', 'Done', 'Go to home', 'Remaining balance'],
     ['ar', 'تسجيل بصمة', 'تم', 'الذهاب إلى الرئيسية', 'الرصيد المتبقي'],
   ] as const) {
-    test(`the client opens on the punch, and on home once it is done (${locale})`, async ({
+    test(`the client opens with the punch screen, and with home after the punch (${locale})`, async ({
       page,
       world,
     }) => {
       await open(page, world, locale);
-      // Right after the sign-in it depends on whether their day came in time.
+      // The first start may show either screen, depending on how fast the punch settings load.
       await expect(page.getByText(title).or(button(page, record))).toBeVisible();
-      // From its second start on the client knows whom it opens for, and waits for their day, but not
-      // for long: a session that takes longer doesn't change what it opens with.
+      // From the second start on, the client waits for the punch settings, but only for a short
+      // time. What arrives later doesn't change the first screen.
       const day = { method: 'GET', path: '*employee_punch_restriction' };
       await world.answer({ ...day, delay: 3400 });
       await world.answer({ method: 'GET', path: '*/sessions/employee', delay: 4200 });
@@ -141,7 +186,7 @@ test.describe('in the hour in which most people punch', () => {
       await world.answer({ ...day, delay: 1500 });
       await page.reload();
       await expect(button(page, record)).toBeEnabled();
-      // The service shows a punch late.
+      // The punch settings can't be loaded again right after the punch.
       await world.answer({ ...day, status: 503, times: 2, body: {} });
       await button(page, record).click();
       await button(page, done).click();
@@ -156,10 +201,39 @@ test.describe('in the hour in which most people punch', () => {
   }
 });
 
+test.describe('when work begins in the afternoon', () => {
+  const shifts = [{ start: '16:00', end: '00:00' }];
+  test.use({
+    plan: { now: '2026-03-10T16:05:00+03:00', set: { punching: { employee: { shifts } } } },
+  });
+
+  test('the client opens with the punch screen, and a running punch disables the button on home too', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(button(page, 'Punch in/out').or(button(page, 'Record punch'))).toBeVisible();
+    // From the second start on, the client waits for the punch settings.
+    await page.reload();
+    await expect(button(page, 'Record punch')).toBeEnabled();
+    await world.passTime(page, 1);
+    await world.answer({ method: 'GET', path: '*employee_punch_restriction', delay: 3000 });
+    await button(page, 'Record punch').click();
+    await button(page, 'Close').click();
+    await expect(button(page, 'Punch in/out')).toBeDisabled();
+    await button(page, 'Done').click();
+    expect(await bodies(world)).toHaveLength(1);
+    await world.passTime(page, 2);
+    await page.reload();
+    await expect(page.getByText('Remaining balance')).toBeVisible();
+    await expect(button(page, 'Record punch')).toBeHidden();
+  });
+});
+
 test.describe('in the peak hours', () => {
   test.use({ plan: { now: '2026-03-10T08:30:00+03:00' } });
 
-  test('messages are shown and followed while the client stands on the punch', async ({
+  test('on the punch screen, push messages are shown, and a pressed one opens its screen', async ({
     page,
     world,
   }) => {
@@ -185,7 +259,7 @@ test.describe('in the peak hours', () => {
     await expect(page.getByText(title).filter({ visible: true }).first()).toBeVisible();
   });
 
-  test('the lock stands before the punch, once, and a link waits behind it', async ({
+  test('the biometric lock comes before the punch screen, and a link opens after unlocking', async ({
     page,
     world,
   }) => {
@@ -198,7 +272,8 @@ test.describe('in the peak hours', () => {
     await page.goto('/');
     await expect(button(page, 'Login with biometric')).toBeVisible();
     await expect(page.getByText('08:30')).toBeHidden();
-    // The prompt that comes by itself is cancelled before the next one may pass.
+    // The client shows a first prompt by itself. It has to be cancelled before the test lets the
+    // next one pass.
     await page.clock.runFor(500);
     await page.evaluate(() => {
       window.device.openLink('raziziru://survey?id=7');

@@ -11,7 +11,7 @@ async function openRecord(page: Page, world: JourneyWorld, name: RegExp) {
   await page.getByRole('button', { name }).click();
 }
 
-test('a payslip that did not come is asked for again, read, saved and sent', async ({
+test('a payslip that failed to load can be opened again, downloaded and sent by e-mail', async ({
   page,
   world,
 }) => {
@@ -43,7 +43,7 @@ test('a payslip that did not come is asked for again, read, saved and sent', asy
   });
 });
 
-test("a year's leaves are looked up, and all of them again", async ({ page, world }) => {
+test('the history of leaves can be filtered by year, and reset', async ({ page, world }) => {
   await openRecord(page, world, /^Leaves/);
   await expect(page.getByText('Annual Entitlement')).toBeVisible();
   await page.getByRole('tab', { name: 'History' }).click();
@@ -60,7 +60,7 @@ test("a year's leaves are looked up, and all of them again", async ({ page, worl
   await expect(page.getByText('5 Jul, 2025')).toBeVisible();
 });
 
-test('papers that did not come leave the others where they are', async ({ page, world }) => {
+test("documents that fail to load don't hide the others", async ({ page, world }) => {
   const path = '/employees/*/employment_files';
   await world.answer({ method: 'GET', path, times: 1, status: 404, body: { error: 'No files.' } });
   await openRecord(page, world, /^Documents/);

@@ -2,13 +2,16 @@ import type { Page } from '@playwright/test';
 import { scrollToRequest, seeRequest } from '../forms.ts';
 import { expect, test } from '../world.ts';
 
-// In the peak hours the first generation opens on the punch.
+// Outside the peak hours, in which the first generation opens with the punch screen.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
 const see = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
 
-test('from home a manager approves, and rejects with a reason', async ({ page, world }) => {
+test('a manager approves and rejects requests on home; a rejection needs a reason', async ({
+  page,
+  world,
+}) => {
   await world.patch({ set: { requests: { employee: 12 } } });
   await world.signIn(page, 'manager');
   await world.showFirstGeneration(page);
@@ -44,7 +47,7 @@ test('from home a manager approves, and rejects with a reason', async ({ page, w
   expect(rejection?.body).toBeFalsy();
 });
 
-test('while one rejection is on its way, the next one is written in peace', async ({
+test("the next rejection's reason can be typed while the first rejection is being sent", async ({
   page,
   world,
 }) => {
@@ -63,7 +66,7 @@ test('while one rejection is on its way, the next one is written in peace', asyn
   await see(page, 'Submit').click();
   await expect(reason).toBeHidden();
   await reject.nth(1).click();
-  // What is added at the beginning doesn't go to the end.
+  // The cursor must stay where text is inserted, and not jump to the end.
   await reason.pressSequentially('late');
   await reason.press('Home');
   await reason.pressSequentially('Too ');
@@ -75,7 +78,10 @@ test('while one rejection is on its way, the next one is written in peace', asyn
     .toBe(2);
 });
 
-test('the lists show both sides of a request, and are filtered', async ({ page, world }) => {
+test('team requests and own requests have separate lists, and can be filtered', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'manager');
   await world.showFirstGeneration(page);
   await page.goto('/');
@@ -84,7 +90,7 @@ test('the lists show both sides of a request, and are filtered', async ({ page, 
     const calls = await world.calls({ path: '/requests/approvals' });
     return calls.findLast(({ query }) => query.type === type)?.query;
   };
-  // A team's list begins with what waits for the viewer.
+  // The team's list first shows only the requests that the manager has to decide on.
   await expect(see(page, 'Approve')).toBeVisible();
   expect(await getQuestion('assigned_requests')).toMatchObject({ 'filter[status][]': ['Pending'] });
 
@@ -93,10 +99,11 @@ test('the lists show both sides of a request, and are filtered', async ({ page, 
   await page.getByRole('button', { name: /^Apply/ }).click();
   await expect.poll(() => getQuestion('permitted_requests')).toBeTruthy();
 
-  // The button that made way for this list is back above the other one, however short that is.
+  // The floating button hides while this list is scrolled. It must reappear above the other list,
+  // even if that is too short to scroll.
   const floating = page.getByRole('button', { name: 'Kelvi' });
   await page.mouse.move(180, 400);
-  // The filtered rows may still be on their way.
+  // The filtered rows may still be loading.
   await expect(async () => {
     await page.mouse.wheel(0, 100);
     await expect(floating).toHaveCSS('opacity', '0', { timeout: 500 });
@@ -106,10 +113,7 @@ test('the lists show both sides of a request, and are filtered', async ({ page, 
   await expect(floating).toHaveCSS('opacity', '1');
 });
 
-test('a kind that the company made itself is in the list, and in its filter', async ({
-  page,
-  world,
-}) => {
+test('a custom kind of request is in the list and in its filter', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await world.showFirstGeneration(page);
   await page.goto('/');

@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 import { field, press } from '../controls.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
-// In the peak hours the first generation opens on the punch.
+// Outside the peak hours, in which the first generation opens with the punch screen.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
-/** From the first generation's first screen onwards. */
+/** Opens the first generation and enters the person's login on its first screen. */
 async function nameOneself(page: Page, world: JourneyWorld, role: Role) {
   await world.showFirstGeneration(page);
   await page.goto('/');
@@ -23,7 +23,7 @@ async function givePassword(page: Page, password: string) {
 const expectHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Home', exact: true })).toBeVisible();
 
-test('the screens lead in by codes and a password', async ({ page, world }) => {
+test('somebody signs in with a code, a password and a second code', async ({ page, world }) => {
   await nameOneself(page, world, 'secondFactor');
   await expect(heading(page, 'Enter verification code')).toBeVisible();
   await page.keyboard.type('000000');
@@ -31,7 +31,7 @@ test('the screens lead in by codes and a password', async ({ page, world }) => {
   await expect(
     page.getByRole('alert').filter({ hasText: 'This code is not right.' }),
   ).toBeVisible();
-  // Another one may be had at once.
+  // A new code can be requested at once.
   await page.getByRole('link', { name: 'Resend code' }).click();
   await expect(page.getByRole('alert').filter({ hasText: 'OTP sent' })).toBeVisible();
   await page.keyboard.type(await world.code());
@@ -47,7 +47,7 @@ test('the screens lead in by codes and a password', async ({ page, world }) => {
   await expectHome(page);
 });
 
-test('one of several companies opens with one press, another one by its name', async ({
+test('a listed company is chosen with one press, another one by its subdomain', async ({
   page,
   world,
 }) => {
@@ -60,7 +60,7 @@ test('one of several companies opens with one press, another one by its name', a
   await world.answer({
     method: 'POST',
     path: '/company_subdomains',
-    // Nobody was sent a code.
+    // No code was sent, so the client must not ask for one.
     body: { success: false, data: { organizations } },
   });
   await nameOneself(page, world, 'employee');
@@ -74,7 +74,8 @@ test('one of several companies opens with one press, another one by its name', a
     page.getByRole('alert').filter({ hasText: 'There is no company with this name.' }),
   ).toBeVisible();
   await expect(page.getByRole('alertdialog')).toBeHidden();
-  // Each call of the session names the company as it is written.
+  // Every later request carries the company's subdomain as the service spells it, not as it was
+  // typed.
   await field(page, 'Company Sub Domain').fill(` ${slug.toUpperCase()} `);
   await press(page, 'Continue');
   await field(page, 'Email or Employee ID').fill(login);
@@ -82,7 +83,7 @@ test('one of several companies opens with one press, another one by its name', a
   await expectHome(page);
 });
 
-test('a forgotten password is asked for by address', async ({ page, world }) => {
+test('a new password is requested by e-mail address', async ({ page, world }) => {
   await nameOneself(page, world, 'employee');
   await page.getByRole('link', { name: 'Forgot password' }).click();
   await press(page, 'Send code');
@@ -95,7 +96,7 @@ test('a forgotten password is asked for by address', async ({ page, world }) => 
   await expect(page.getByText('Email is sent')).toBeVisible();
 });
 
-test('a device is linked from the sheets, and opens once that is approved', async ({
+test('a device link is requested in the sheets, and home opens once the link is approved', async ({
   page,
   world,
 }) => {

@@ -6,14 +6,17 @@ import { EVENTS_NAME, SERVICE_NAME } from './device/PhonePlan.ts';
 
 const OUT = 'dist/phone';
 
-/** The script of the phone's client, named after its content. */
+/** Finds the client's bundle, whose file name contains a hash of its content. */
 export function findBundle(): string {
   const [bundle] = globSync(`${OUT}/_expo/static/js/android/*.js`);
   if (!bundle) throw new Error(`There is no client for the phone in ${OUT}`);
   return bundle;
 }
 
-/** The phone's client as people get it, but for the local service, and as a script that Node can run. */
+/**
+ * Builds the phone's client as for a release, but for the local service and as JavaScript that Node
+ * can run.
+ */
 export async function buildBundle() {
   rmSync(OUT, { recursive: true, force: true });
   const buildSettings = { MIXPANEL_API_URL: `http://${EVENTS_NAME}` };

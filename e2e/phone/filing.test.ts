@@ -10,7 +10,7 @@ test.describe('a morning at the office', () => {
     expect(await world.calls({ method: 'POST', path: '/geofencing_logs' })).toHaveLength(1);
   });
 
-  test('three days off are filed', async ({ openPhone, world }) => {
+  test('a leave of three days is filed', async ({ openPhone, world }) => {
     const phone = await openPhone({ role: 'employee' });
     await phone.press('New request');
     await phone.press('Leave');
@@ -36,7 +36,10 @@ test.describe('a night shift', () => {
     plan: { now: '2026-03-10T10:00:00+03:00', set: { punching: { employee: { shifts } } } },
   });
 
-  test('the punch of the next morning can be the clock-out', async ({ openPhone, world }) => {
+  test('the clock-out of a night shift can be corrected to a punch of the next morning', async ({
+    openPhone,
+    world,
+  }) => {
     const phone = await openPhone({ role: 'employee' });
     await phone.openScreen('RequestSubmissionScreen', {
       request_type: 'correction',

@@ -13,7 +13,7 @@ for (const role of ['employee', 'manager', 'administrator'] as const)
         expect((await phone.rest()).length).toBeGreaterThan(20);
       });
 
-test('a new hire is welcomed, and begins', async ({ openPhone }) => {
+test('a new hire can begin the onboarding', async ({ openPhone }) => {
   const phone = await openPhone({ role: 'newHire' });
   await phone.press('Begin onboarding');
   await phone.sees('Personal info');

@@ -24,7 +24,7 @@ const LIST_NAMES = `(() => {
   return JSON.stringify(names);
 })()`;
 
-/** What belongs to Node alone, what React Native itself brings, and what only describes a function. */
+/** Names that only Node has, that React Native adds itself, or that only describe a function. */
 const IGNORED =
   /^(globalThis\.console|console\..*|.*\.(length|name|arguments|caller|stackTraceLimit))$/;
 

@@ -8,23 +8,23 @@ import { type Phone, startPhone } from './startPhone.ts';
 export { expect };
 
 type Holder = {
-  /** Nobody is signed in if left out. */
+  /** If left out, nobody is signed in. */
   role?: Role;
   locale?: 'en' | 'ar';
   isFirstGeneration?: boolean;
 };
 
 type Fixtures = {
-  /** How the journey's world begins. */
+  /** Initial state of the journey's world. */
   plan: WorldPlan;
   world: JourneyWorld;
-  /** Hands somebody a phone on which the client has just been opened. */
+  /** Starts a phone for this person, with the client open. */
   openPhone: (holder?: Holder) => Promise<Phone>;
 };
 
 const FIRST_GENERATION = JSON.stringify({ state: { isRedesignEnabled: false }, version: 0 });
 
-/** What the client has kept since an earlier visit. */
+/** Returns the storage that an earlier session of this person would have left. */
 async function recall(
   world: JourneyWorld,
   { role, locale = 'en', isFirstGeneration }: Holder,
@@ -35,7 +35,7 @@ async function recall(
   if (!role) return { keychain: {}, stores: { persist: { locale }, ...look } };
   const { token, slug, region } = await world.openSession(role);
   return {
-    // Without its key the client would take the session for one that can't be read.
+    // Without this encryption key, the client couldn't read the stored session.
     keychain: { 'raziziru.storage:secret': 'k'.repeat(32) },
     stores: {
       profile: { access_token: token },
@@ -45,7 +45,7 @@ async function recall(
   };
 }
 
-/** Every journey has a world of its own; it fails on whatever the phone had to complain of. */
+/** Every journey has a world of its own, and fails if one of its phones has recorded a fault. */
 export const test = base.extend<Fixtures>({
   plan: [{}, { option: true }],
   world: async ({ plan }, use, info) => {

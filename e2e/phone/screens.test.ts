@@ -1,6 +1,6 @@
 import { expect, test } from './phoneTest.ts';
 
-/** The tabs, and what people open most. */
+/** The tabs, and the screens that people open most. */
 const ROUTES = [
   'AttendanceScreen',
   'RequestsTabsScreen',
@@ -19,7 +19,7 @@ const ROUTES = [
 ];
 
 for (const isFirstGeneration of [false, true])
-  test(`every tab and ten more screens${isFirstGeneration ? ', first generation' : ''}`, async ({
+  test(`every tab and ten more screens open${isFirstGeneration ? ', first generation' : ''}`, async ({
     openPhone,
     world,
   }) => {

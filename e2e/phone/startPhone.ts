@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import type { Commands, Order, Outcome } from './device/commands.ts';
 import { type PhonePlan, PLAN_VARIABLE } from './device/PhonePlan.ts';
 
-/** A phone as a journey holds it: every command is carried out in the phone's own process. */
+/** A journey's access to a phone. Every command runs in the phone's own process. */
 export type Phone = {
   [Name in keyof Commands]: (
     ...values: Parameters<Commands[Name]>
@@ -14,7 +14,7 @@ const DEVICE = fileURLToPath(new URL('device/main.ts', import.meta.url));
 
 export function startPhone(plan: PhonePlan): Phone {
   const device = fork(DEVICE, [], {
-    // What the test runner told its own process is none of the phone's business.
+    // The phone's process must not inherit the Node options of the test runner.
     execArgv: [],
     env: { NODE_ENV: 'production', TZ: 'Asia/Riyadh', [PLAN_VARIABLE]: JSON.stringify(plan) },
     serialization: 'advanced',
@@ -37,7 +37,7 @@ export function startPhone(plan: PhonePlan): Phone {
     });
   return new Proxy({} as Phone, {
     get: (_, name) => {
-      // Whoever awaits a phone asks first whether it is a promise.
+      // `await` reads `then` to find out whether the phone is a promise.
       if (name === 'then') return undefined;
       if (name === 'end') return () => device.kill();
       return (...values: unknown[]) => order(name as keyof Commands, values);

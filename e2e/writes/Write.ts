@@ -1,38 +1,49 @@
 import type { Locator, Page } from '@playwright/test';
 import type { JourneyWorld, Role } from '../world.ts';
 
-/** Something that a person can send, with the way to its last press. */
+/** A write that a person can trigger, and the steps up to the last press. */
 export type Write = {
   who: Role;
   /** With the redesign switched off. */
   isFirstGeneration?: boolean;
   route: string;
   getParams?: (world: JourneyWorld) => object | Promise<object>;
-  /** From the opened screen up to what is pressed at each try. */
+  /** Steps from the opened screen to the buttons that are pressed at each attempt. */
   fill?: (page: Page, world: JourneyWorld) => Promise<unknown>;
-  /** Open, one after the other, what a refusal may have closed, such as a question. */
+  /**
+   * Buttons that are pressed before `last` if it isn't visible, for example because a refusal has
+   * closed its question.
+   */
   openers?: readonly ((page: Page) => Locator)[];
   last: (page: Page) => Locator;
-  /** Back at what was typed, for those who left before a refusal came. */
+  /** Checks that the typed text is still there after the person has left before a refusal came. */
   findAgain?: (page: Page) => Promise<unknown>;
   /**
-   * What the client does where no answer came. By default people are asked to look before they file it
-   * again: "found" reads the record itself, "repeated" harms nobody when it is done twice, nor does any
-   * change or deletion.
+   * What happens if no response comes. By default, the client asks people to look for the result
+   * before they send the write again. `found`: the client looks the record up itself. `repeated`:
+   * sending the write twice does no harm, as with all changes and deletions.
    */
   unanswered?: 'found' | 'repeated';
-  /** Where people look when no answer came, and what they find there: one more once it was done. */
+  /**
+   * Where people would look for the result. Once the write is done, one more entry is `found`
+   * there.
+   */
   place?: Place;
-  /** What people are told where no answer came, if there is a better way than to look. */
+  /** Text for people if no response comes, where looking for the result doesn't help. */
   advice?: string;
-  /** What goes through the same frame has its answer read there: the first of them stands for all. */
+  /**
+   * Code that handles the response for several writes. Empty responses are tested only for the
+   * first of them.
+   */
   frame?: 'request form';
   /**
-   * Once it is done, the screen offers it no more, also where no answer came: that is tried in a journey
-   * of its own.
+   * Once it is done, the screen no longer offers the write, even if no response came. That case has
+   * a test of its own.
    */
   isOnce?: boolean;
-  /** The record may take a while to show it: until then the client says nothing. */
+  /**
+   * The record may show the result only after a while, and the client shows no message until then.
+   */
   isShownLate?: boolean;
   method?: string;
   /** `*` stands for any text. */
@@ -40,10 +51,10 @@ export type Write = {
 };
 
 type Place = {
-  /** Absent where it stands on the screen from which it is sent. */
+  /** Left out if the result appears on the screen from which the write is sent. */
   route?: string;
   getParams?: Write['getParams'];
-  /** On to where it stands. */
+  /** Steps from the opened route to the result. */
   reach?: (page: Page) => Promise<unknown>;
   found: (page: Page) => Locator;
 };
@@ -54,7 +65,10 @@ export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 export const named = (name: string | RegExp) => (page: Page) => button(page, name).last();
 export const firstNamed = (name: string) => (page: Page) => button(page, name).first();
-/** Below a sheet or question that may just be coming, with a button of the same name. */
+/**
+ * Finds a button of the screen itself, even if a sheet or an alert above it has one of the same
+ * name.
+ */
 export const onScreen = (name: string) => (page: Page) =>
   page.locator('#root').getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 export const inDialog = (name: string) => (page: Page) =>
@@ -62,13 +76,15 @@ export const inDialog = (name: string) => (page: Page) =>
 export const inQuestion = (name: string) => (page: Page) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true });
 
-/** Among one's own requests. */
+/** The result is in the list of the person's own requests. */
 export const inRequests = (name: RegExp): Place => ({
   route: 'RequestsTabsScreen',
   found: (page) => button(page, name),
 });
 
-/** On the screen from which it is sent, beside the field in which it was typed. */
+/**
+ * The result is on the screen from which the text is sent, outside the field in which it was typed.
+ */
 export const saidHere = (text: string, reach?: Place['reach']): Place => ({
   reach,
   found: (page) => page.getByText(text).and(page.locator(':not(textarea)')),
@@ -77,7 +93,9 @@ export const saidHere = (text: string, reach?: Place['reach']): Place => ({
 export const writeInDialog = (page: Page, text: string) =>
   page.getByRole('dialog').getByRole('textbox').fill(text);
 
-/** Whoever tried again would only learn that their old password isn't right. */
+/**
+ * Trying again would only show that the current password is wrong, because it has been replaced.
+ */
 export const NEW_PASSWORD_ADVICE = 'Your new password may already be set';
 
 export async function typeNewPassword(page: Page, { people }: JourneyWorld) {

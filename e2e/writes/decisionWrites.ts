@@ -28,7 +28,7 @@ export async function findRequest(
   return found;
 }
 
-/** Who may change more of a request than its approver. */
+/** Super administrators may change more of a request than its approvers. */
 export const makeSuperAdmin = (world: JourneyWorld) =>
   world.patch({ set: { people: { manager: { isSuperAdmin: true } } } });
 
@@ -68,14 +68,14 @@ export const decisionWrites: Writes = {
     unanswered: 'found',
     path: '/employees/*/requests/return_for_correction',
   },
-  "an approval on home's card": {
+  'an approval on home': {
     who: 'manager',
     route: 'HomeScreen',
     last: firstNamed('Approve'),
     unanswered: 'found',
     path: '/requests/approvals/*/approve',
   },
-  "an approval in somebody's place": {
+  "an approval on somebody's behalf": {
     who: 'administrator',
     route: DETAILS,
     getParams: getLeave,
@@ -114,7 +114,7 @@ export const decisionWrites: Writes = {
     place: saidHere('Is the 22nd needed?'),
     path: '/comments',
   },
-  'a file with a comment': {
+  'a comment with a file': {
     who: 'employee',
     route: 'RequestsV2CommentAttachmentScreen',
     getParams: async (world) => ({
@@ -140,7 +140,7 @@ export const decisionWrites: Writes = {
     unanswered: 'found',
     path: '/requests/approvals/*/cancel',
   },
-  'a cancellation that is asked for': {
+  'a cancellation request': {
     who: 'employee',
     route: DETAILS,
     getParams: (world) =>
@@ -153,7 +153,7 @@ export const decisionWrites: Writes = {
     place: inRequests(/Pending Leave cancellation/),
     path: '/employees/*/cancellation_requests',
   },
-  'how overtime is made up for': {
+  "a change of overtime's compensation": {
     who: 'manager',
     route: DETAILS,
     getParams: async (world) => {
@@ -169,7 +169,7 @@ export const decisionWrites: Writes = {
     isOnce: true,
     path: '/attendance/overtime_requests/*/update_compensation',
   },
-  "a sick leave's number": {
+  "a sick leave's Seha ID": {
     who: 'manager',
     route: DETAILS,
     getParams: async (world) => {

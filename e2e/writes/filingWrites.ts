@@ -4,7 +4,7 @@ import { choose, pickDay, setDay, setTime } from '../forms.ts';
 import type { Role } from '../world.ts';
 import { button, inQuestion, inRequests, named, type Write, type Writes } from './Write.ts';
 
-/** A request of one's own, in its form. */
+/** A request that a person files for themselves. */
 const form = (
   request_type: string,
   path: string,
@@ -37,7 +37,7 @@ export const filingWrites: Writes = {
     await setDay(page, /^Start/, / 16 March/);
     await pickDay(page, / 17 March/);
   }),
-  'a longer leave': {
+  'an extended leave': {
     who: 'onLeave',
     route: 'RequestsV2DetailsScreen',
     getParams: async (world) => (await world.requestsOf('onLeave'))[0] ?? {},
@@ -108,7 +108,7 @@ export const filingWrites: Writes = {
       await setDay(page, /^Needed Before/, / 26 March/);
       await write(page, 'Reason', 'My brother gets married');
     },
-    // Citizens need none.
+    // The employee is a citizen and needs no visa.
     'wageAccess',
   ),
   'a flight ticket': form('flightTicket', '*/employees/*/flight_ticket_requests', fillTicket),
@@ -116,7 +116,7 @@ export const filingWrites: Writes = {
     await chooseSeveral(page, /^Asset Type/, ['Headset']);
     await write(page, 'Reason', 'For the new desk');
   }),
-  'an asset given back': form(
+  'an asset clearance': form(
     'asset_clearance',
     '/employees/*/asset_clear_requests',
     async (page) => {
@@ -125,7 +125,7 @@ export const filingWrites: Writes = {
     },
     'manager',
   ),
-  'somebody to hire': form(
+  'a hiring request': form(
     'hiring',
     '/employees/*/hiring_requests',
     async (page) => {
@@ -139,7 +139,7 @@ export const filingWrites: Writes = {
     },
     'manager',
   ),
-  'costs claimed back': form(
+  'an expense claim request': form(
     'expense_claim',
     '/finance/employees/*/expense_claim_requests',
     async (page) => {
@@ -154,7 +154,7 @@ export const filingWrites: Writes = {
     await setDay(page, /^Last working day/, / 30 March/);
     await choose(page, /^Resignation reason/, /^Further studies/);
   }),
-  'the end of a contract': form(
+  'an offboarding request': form(
     'action.offboarding_request',
     '/employees/*/offboarding_requests',
     async (page) => {
@@ -163,7 +163,7 @@ export const filingWrites: Writes = {
       await setDay(page, /^Last working day/, / 31 March/);
     },
   ),
-  "a request of the company's own kind": {
+  'a request of a custom kind': {
     who: 'employee',
     route: 'RequestsV2CreateScreen',
     fill: async (page) => {
@@ -193,7 +193,7 @@ export const filingWrites: Writes = {
     place: inRequests(/Pending Document/),
     path: '/employees/*/document_requests',
   },
-  "a document for somebody's papers": {
+  'a document for another employee': {
     who: 'administrator',
     route: 'DocumentRequestScreen',
     getParams: ({ people }) => ({ type: 'employee-doc', user: { id: people.employee.id } }),

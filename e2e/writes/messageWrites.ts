@@ -12,7 +12,7 @@ export async function getAnnouncement(world: JourneyWorld) {
   return { announcementRecipient: found };
 }
 
-/** The newest stand last. */
+/** Loads all comments, because the newest ones are at the end. */
 export const showComments = (page: Page) =>
   expect(async () => {
     const more = button(page, 'View more comments');
@@ -29,7 +29,7 @@ async function answerSurvey(page: Page) {
   await page.getByPlaceholder('Type your answer').fill('Better coffee');
 }
 
-/** Announcements, notices and surveys. */
+/** Writes about announcements, notifications and surveys. */
 export const messageWrites: Writes = {
   'a comment on an announcement': {
     who: 'employee',
@@ -68,7 +68,7 @@ export const messageWrites: Writes = {
     isOnce: true,
     path: '/common/reactions',
   },
-  'reading all notices': {
+  'marking all notifications as read': {
     who: 'manager',
     route: 'NotificationScreenV2',
     last: named('Mark all as read'),
@@ -76,7 +76,7 @@ export const messageWrites: Writes = {
     isOnce: true,
     path: '/notifications/mark_as_read',
   },
-  'reading all announcements': {
+  'marking all announcements as read': {
     who: 'employee',
     route: 'NotificationScreenV2',
     getParams: () => ({ category_type: 'announcements' }),

@@ -8,7 +8,7 @@ import {
   type Writes,
 } from './Write.ts';
 
-/** What somebody does at work beside requests, and what the company knows of them. */
+/** Punches, device links, the onboarding, payslips, settings and profiles. */
 export const personWrites: Writes = {
   'punching in': {
     who: 'employee',
@@ -28,13 +28,13 @@ export const personWrites: Writes = {
       } as const;
       return world.patch({ set: { people: { employee: { account } } } });
     },
-    // The second one may be open already.
+    // The sheet with the second button may be open already.
     openers: [named(/^(Record punch|Request new device link)$/), named('Request new device link')],
     last: named('Submit request'),
     isOnce: true,
     path: '/attendance/employees/*/device_registration_requests',
   },
-  'the papers of a new hire': {
+  "a new hire's onboarding form": {
     who: 'newHire',
     route: 'OnboardingFormScreen',
     getParams: async (world) => {
@@ -58,7 +58,7 @@ export const personWrites: Writes = {
     unanswered: 'repeated',
     path: '/employees/*/payslip_requests',
   },
-  'another password': {
+  'a new password': {
     who: 'employee',
     route: 'ChangePasswordScreen',
     fill: typeNewPassword,
@@ -66,21 +66,21 @@ export const personWrites: Writes = {
     advice: NEW_PASSWORD_ADVICE,
     path: '/passwords/change',
   },
-  'which messages come': {
+  'the notification settings': {
     who: 'employee',
     route: 'NotificationSettingsScreen',
     last: (page) => page.getByRole('switch').first(),
     method: 'PUT',
     path: '/employees/*/configurations/web_push_notification',
   },
-  'another language': {
+  'a new language': {
     who: 'employee',
     route: 'LanguageSettingsScreen',
     last: (page) => page.getByRole('radio', { name: 'عربي' }),
     method: 'PUT',
     path: '/employees/*/configurations/language_preference',
   },
-  'another address': {
+  'a new address': {
     who: 'employee',
     route: 'EditPersonalScreen',
     getParams: ({ people }) => ({ user: { id: people.employee.id } }),
@@ -90,7 +90,7 @@ export const personWrites: Writes = {
     place: inRequests(/Pending Change of information/),
     path: '/employees/*/info_change_requests',
   },
-  "somebody's address": {
+  "another employee's address": {
     who: 'administrator',
     route: 'EditPersonalScreen',
     getParams: ({ people }) => ({ user: { id: people.employee.id } }),
@@ -101,7 +101,7 @@ export const personWrites: Writes = {
     isOnce: true,
     path: '/employees/*',
   },
-  "somebody's account": {
+  "another employee's bank account": {
     who: 'administrator',
     route: 'EditPersonalScreen',
     getParams: ({ people }) => ({ user: { id: people.employee.id } }),
@@ -116,7 +116,7 @@ export const personWrites: Writes = {
     isOnce: true,
     path: '/employees/*/employee_information/compensation_changes',
   },
-  "somebody's job": {
+  "another employee's job title": {
     who: 'administrator',
     route: 'EditOrganizationScreen',
     getParams: ({ people }) => ({ user: { id: people.employee.id } }),

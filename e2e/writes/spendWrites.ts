@@ -42,7 +42,7 @@ async function fillExpense(page: Page) {
   await page.getByRole('textbox', { name: 'Merchant' }).fill('Jarir Bookstore');
 }
 
-/** Something of one's own that waits in the list of expenses. */
+/** A write of an employee about their own expenses. */
 const own = (write: Omit<Write, 'who'>): Write => ({ who: 'employee', ...write });
 
 export const spendWrites: Writes = {
@@ -58,7 +58,7 @@ export const spendWrites: Writes = {
     },
     path: '*/expense_claims',
   }),
-  'an expense held against the policy': own({
+  'the policy check of an expense': own({
     route: 'ExpenseClaimsFormScreen',
     fill: fillExpense,
     last: named('Create expense claim'),
@@ -139,14 +139,14 @@ export const spendWrites: Writes = {
     isOnce: true,
     path: '*/expense_reports/*/cancel',
   }),
-  'a report held against the policy': own({
+  'the policy check of a report': own({
     route: 'ReportDetailScreen',
     getParams: DRAFT,
     last: named('Submit report'),
     unanswered: 'repeated',
     path: '*/expense_reports/*/check_compliance',
   }),
-  'an expense report': own({
+  'a submitted report': own({
     route: 'ReportDetailScreen',
     getParams: DRAFT,
     openers: [named('Submit report')],
@@ -165,7 +165,7 @@ export const spendWrites: Writes = {
     unanswered: 'repeated',
     path: '*/expense_reports/*/send_reminder',
   }),
-  'a report taken back': own({
+  'a recalled report': own({
     route: 'ReportDetailScreen',
     getParams: IN_REVIEW,
     fill: (page) => manage(page, 'Cancel'),

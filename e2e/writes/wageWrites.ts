@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { JourneyWorld } from '../world.ts';
 import { inRequests, named, type Writes } from './Write.ts';
 
-/** Whoever hasn't joined is led to joining first. */
+/** Activates earned salary: without that, people are first led to activate it. */
 async function openWageAccess(world: JourneyWorld) {
   await world.patch({ set: { people: { wageAccess: { wageAccess: { isRegistered: true } } } } });
   return { request_type: 'EwaRequest', user_id: world.people.wageAccess.id };
@@ -24,9 +24,9 @@ async function typeCode(page: Page, world: JourneyWorld) {
   await page.keyboard.type(await world.code(), { delay: 30 });
 }
 
-/** Wages that are had before the end of the month. */
+/** Earned salary, which is paid before the end of the month. */
 export const wageWrites: Writes = {
-  'wages asked for early': {
+  'a request for earned salary': {
     who: 'wageAccess',
     route: 'RequestSubmissionScreen',
     getParams: openWageAccess,
@@ -35,7 +35,7 @@ export const wageWrites: Writes = {
     unanswered: 'repeated',
     path: '/finance/employees/*/ewa/ewa_requests/initiate',
   },
-  'the code for wages asked for early': {
+  'the code for a request for earned salary': {
     who: 'wageAccess',
     route: 'RequestSubmissionScreen',
     getParams: openWageAccess,
@@ -49,14 +49,14 @@ export const wageWrites: Writes = {
     place: inRequests(/Badge: Pending/),
     path: '/finance/employees/*/ewa/ewa_requests/*/send_otp',
   },
-  'joining early wages': {
+  'activating earned salary': {
     who: 'wageAccess',
     route: 'IqamaDetailsScreen',
     last: named('Confirm and proceed'),
     unanswered: 'found',
     path: '/finance/ewa/employees/activate',
   },
-  'a code for joining early wages': {
+  'requesting a code to activate earned salary': {
     who: 'wageAccess',
     route: 'IqamaDetailsScreen',
     getParams: askForCode,
@@ -64,7 +64,7 @@ export const wageWrites: Writes = {
     unanswered: 'repeated',
     path: '/finance/ewa/employees/send_otp',
   },
-  'joining early wages with a code': {
+  'activating earned salary with a code': {
     who: 'wageAccess',
     route: 'IqamaDetailsScreen',
     getParams: askForCode,

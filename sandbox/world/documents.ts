@@ -34,22 +34,32 @@ type Folder = {
 
 const getFolders = worldState(() => new Map<number, Folder>());
 
-const scan = (world: World, title: string, { name }: Person) =>
-  storeFile(world, `${title}.pdf`, 'application/pdf', makePdf([title, name.en]));
+/** What was uploaded without a type is stored under this one. */
+const NO_TYPE = 'binary/octet-stream';
+
+const scan = (world: World, title: string, { name }: Person, type = 'application/pdf') =>
+  storeFile(world, `${title}.pdf`, type, makePdf([title, name.en]));
 
 /** Everybody begins with an identity card, a degree and nothing else. */
 function folderOf(world: World, person: Person): Folder {
   const folders = getFolders(world);
   const known = folders.get(person.id);
   if (known) return known;
-  const paper = (category: Category, title: string, fileTypeId: number | null = null): Paper => ({
-    id: nextId(world),
-    category,
-    fileTypeId,
-    files: [scan(world, title, person)],
-  });
   const made: Folder = {
-    papers: [paper('id_iqama', 'Identity card'), paper('other', 'Degree', 1)],
+    papers: [
+      {
+        id: nextId(world),
+        category: 'id_iqama',
+        fileTypeId: null,
+        files: [scan(world, 'Identity card', person)],
+      },
+      {
+        id: nextId(world),
+        category: 'other',
+        fileTypeId: 1,
+        files: [scan(world, 'Degree', person, NO_TYPE)],
+      },
+    ],
     facts: { passport_number: 'P7654321', passport_issue_date: '2022-05-14' },
   };
   folders.set(person.id, made);

@@ -118,3 +118,19 @@ it('an open shift may fill the day, and takes its punches whenever they come', a
     { in_time: '11:00 AM', out_time: '01:00 PM' },
   ]);
 });
+
+it('between two shifts of a day one may punch out of the first until one may punch in to the second', async () => {
+  const shifts = [
+    { start: '08:00', end: '12:00' },
+    { start: '13:00', end: '17:00' },
+  ];
+  const day = await openDay({
+    now: '2026-03-10T07:55:00+03:00',
+    set: { punching: { employee: { shifts } } },
+  });
+  await day.punch();
+  await day.setClock('2026-03-10T12:29:00+03:00');
+  expect(await day.read('10-03-2026')).toMatchObject({ window: 'out_punch' });
+  await day.setClock('2026-03-10T12:30:00+03:00');
+  expect(await day.read('10-03-2026')).toMatchObject({ window: 'in_punch' });
+});

@@ -1,6 +1,6 @@
 import { type Amendment, amend } from './amend.ts';
 import type { Place } from './companies.ts';
-import { type Day, parseClockText, weekdayOf } from './days.ts';
+import { type Day, parseClockText, toClockText, weekdayOf } from './days.ts';
 import { companyOf, findRole, type Person } from './people.ts';
 import { Misuse } from './Refusal.ts';
 import { type World, worldState } from './World.ts';
@@ -105,6 +105,20 @@ export function spanOf(plan: ShiftPlan) {
   return { start, end, inFrom, inTo, outFrom, outTo };
 }
 
+/** Between two shifts of a day, the windows that nobody has given end and begin half-way. */
+function keepWindowsApart(shifts: readonly ShiftPlan[]) {
+  for (const [index, next] of shifts.slice(1).entries()) {
+    const plan = shifts[index] as ShiftPlan;
+    const earlier = spanOf(plan);
+    const later = spanOf(next);
+    if (earlier.outTo < later.inFrom) continue;
+    const middle = Math.ceil((earlier.end + later.start) / 2);
+    const outTo = Math.max(earlier.end, middle - 1);
+    plan.clockOut ??= [toClockText(earlier.outFrom), toClockText(outTo)];
+    next.clockIn ??= [toClockText(middle), toClockText(later.inTo)];
+  }
+}
+
 /** Changes how people work, by their name in the scenario or their id. A shift may give only what differs from office hours. */
 type PunchingChanges = Record<
   string,
@@ -123,5 +137,6 @@ export function changePunching(world: World, changes: PunchingChanges) {
       spanOf(plan);
       return plan;
     });
+    keepWindowsApart(punching.shifts);
   }
 }

@@ -248,7 +248,7 @@ def build_icons():
 def write_icon_table(texts):
     rows = "".join(f"  {name}: '{text}',\n" for name, text in texts.items())
     Path("src/design-system/Icon/IconEnum.ts").write_text(
-        "/** Made by scripts/fonts/build.py. A style's key, then one glyph, or two for a two-tone icon. */\n"
+        "/** Made by scripts/fonts/build.py. Key of the style, then one glyph (two for two-tone icons). */\n"
         f"export const IconEnum = {{\n{rows}}} as const;\n"
     )
 

@@ -14,7 +14,7 @@ import * as staff from './slices/staffSlices';
 
 /**
  * Screens read `authUser` here, the first generation also `requestsList` and the statistics in
- * `attendanceRequest`. All other answers are read from the query cache.
+ * `attendanceRequest`. All other responses are read from the query cache.
  */
 const slices = combineReducers({
   authUser: authUserReducer,

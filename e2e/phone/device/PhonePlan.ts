@@ -1,23 +1,28 @@
-/** What a phone has before its client starts. */
+/** What a simulated phone starts with. */
 export type PhonePlan = {
-  /** The client's script. */
+  /** Path of the client's bundle. */
   bundle: string;
-  /** Where the local service listens, and the name of the world that the phone lives in. */
+  /** Port of the local service, and the host name that selects the journey's world there. */
   port: string;
   world: string;
-  /** Milliseconds; the system's own time if left out. */
+  /** Start time in milliseconds. By default the phone has the system's time. */
   now?: number;
   isRightToLeft: boolean;
-  /** What the client has kept since an earlier visit, by store. */
+  /** Content of the client's key-value stores, by the store's id, as an earlier session left it. */
   stores: Record<string, Record<string, string>>;
   keychain: Record<string, string>;
 };
 
-/** The plan goes to the phone's process as a text, in this variable. */
+/** Environment variable that passes the plan to the phone's process as JSON. */
 export const PLAN_VARIABLE = 'PHONE_PLAN';
 
-/** The service's address in the client's settings: one bundle serves every world and port. */
+/**
+ * Host name of the service in the client's settings. Each request replaces it, so that one bundle
+ * works with every world and port.
+ */
 export const SERVICE_NAME = 'service.localhost';
 
-/** Where the client's settings send what people do; a company has this from somebody else. */
+/**
+ * Host name to which the client sends its usage events. In production, that is an external service.
+ */
 export const EVENTS_NAME = 'events.localhost';

@@ -9,7 +9,7 @@ import { plan } from './plan.ts';
 type Job = (...values: unknown[]) => unknown;
 type ErrorUtils = { reportFatalError: (error: unknown) => void };
 
-/** An error that nobody catches goes to React Native once that is there, as on a phone. */
+/** Runs a task. As on a phone, React Native handles an uncaught error as soon as it is loaded. */
 export function run(job: Job, ...values: unknown[]) {
   try {
     job(...values);
@@ -22,7 +22,7 @@ export function run(job: Job, ...values: unknown[]) {
 
 export const later = (job: Job, delay = 0) => setTimeout(run, delay, job);
 
-/** Timers are numbers on a phone. */
+/** On a phone, timers are numbers, not objects as in Node. */
 const timers = new Map<number, NodeJS.Timeout>();
 let lastTimer = 0;
 
@@ -40,7 +40,7 @@ function stopTimer(id: number) {
   timers.delete(id);
 }
 
-/** By this React Native knows what it can leave to the engine. */
+/** React Native checks this object to find out what the engine can do itself. */
 export const ENGINE = {
   hasPromise: () => true,
   useEngineQueue: () => true,
@@ -49,8 +49,9 @@ export const ENGINE = {
 };
 
 /**
- * Turns this process into the phone's engine. Nothing of Node stays in sight, since the client would
- * take it and miss it on a phone; what stand-ins need they have imported before.
+ * Turns the globals of this process into those of the phone's engine. Node's own globals are
+ * removed: the client would use them here, and fail on a phone. The stand-ins import what they need
+ * from Node before.
  */
 export function becomePhone() {
   const language: string[] = runInNewContext('Object.getOwnPropertyNames(globalThis)');

@@ -2,9 +2,10 @@ import { takeFaults } from './faults.ts';
 import { press, sees, type } from './person/act.ts';
 import { rest } from './person/appears.ts';
 import { openScreen } from './person/openScreen.ts';
+import { seesFile } from './person/seesFile.ts';
 
-/** What a journey can do on the phone. */
-export const commands = { openScreen, press, rest, sees, takeFaults, type };
+/** Commands that a journey can send to the phone. */
+export const commands = { openScreen, press, rest, sees, seesFile, takeFaults, type };
 
 export type Commands = typeof commands;
 export type Order = { id: number; name: keyof Commands; values: unknown[] };

@@ -1,7 +1,9 @@
-/** Whatever a person would suffer from, or Android refuse; a journey fails when there is any. */
+/**
+ * Errors that people would notice or that Android would report. A journey fails if there are any.
+ */
 const faults = new Set<string>();
 
-/** The places around a component go on up to the root. */
+/** A component stack goes up to the root. Only its first lines help. */
 const LINES = 15;
 
 export const blame = (fault: string) =>
@@ -9,7 +11,7 @@ export const blame = (fault: string) =>
 
 export const hasFaults = () => faults.size > 0;
 
-/** Errors of the client's second world aren't made by this one's `Error`. */
+/** Errors of the animation context are no instances of this context's `Error`. */
 export const describeError = (error: unknown) =>
   String((Object(error) as { stack?: string }).stack ?? error);
 

@@ -21,7 +21,7 @@ process.on('message', async ({ id, name, values }: Order) => {
   }
 });
 process.on('disconnect', () => process.exit());
-// In a release nobody hears of these.
+// A release build doesn't report unhandled rejections.
 process.on('unhandledRejection', (error) => blame(`Nobody handled: ${describeError(error)}`));
 
 const script = new Script(readFileSync(plan.bundle, 'utf8'), { filename: 'client.js' });
@@ -32,7 +32,7 @@ installRenderer();
 Object.assign(globalThis, {
   RN$Bridgeless: true,
   RN$registerCallableModule: registerCallable,
-  // React Native reports errors in the console as exceptions as well.
+  // Console output can be dropped: React Native also reports `console.error` as an exception.
   nativeLoggingHook: () => undefined,
 });
 run(() => script.runInThisContext());

@@ -5,6 +5,7 @@ import {
   getSafeExtensionFromContentType,
   getSafeExtensionFromUrl,
   getSafeFileName,
+  getSpecificContentType,
 } from '@/utils/safeFileNames';
 import { viewOrSave } from './viewOrSave';
 
@@ -31,5 +32,6 @@ export async function downloadAndOpenDocument(download: Download): Promise<void>
   const named = `${folder}${getSafeFileName(download.fileName)}.${extension}`;
   await files.move(path, named);
   onDownloaded?.();
-  await viewOrSave(named, mimeType);
+  // Where the type says nothing, the viewer goes by the name's ending.
+  await viewOrSave(named, getSpecificContentType(mimeType));
 }

@@ -33,4 +33,5 @@ export const PersistStorageKeysEnum = {
   SUBSCRIBED_PUSH_TOPICS_FCM: 'subscribed_push_topics_fcm',
   SUBSCRIBED_PUSH_TOPICS_HMS: 'subscribed_push_topics_hms',
   DRAFTS_OWNER: 'drafts_owner',
+  HAS_FOREIGN_PUSH_TOKEN: 'has_foreign_push_token',
 } as const;

@@ -1,7 +1,7 @@
 export type Feedback = 'like' | 'dislike';
 export type AssistantLanguage = 'en' | 'ar';
 
-/** One entry of the chat, as it is shown and saved. */
+/** One entry of the chat, as it is shown and kept. */
 export type AssistantChatMessage = {
   type: 'client' | 'bot';
   /** Markdown when the assistant wrote it. */

@@ -42,7 +42,7 @@ export type EmployeeShift = {
   is_shift_got_ended?: boolean | null;
 };
 
-/** Overtime that was approved for a day. Durations are minutes. */
+/** Overtime that was approved for a day; durations are minutes. */
 export type ApprovedOvertime = {
   employee_shift_id?: number;
   duration?: number;

@@ -20,7 +20,7 @@ export type CalendarDateRange = {
   /** "YYYY-MM-DD" */
   fromDate: string;
   toDate: string;
-  /** The day of the month on which the week begins. */
+  /** The day of the month with which a week begins. */
   day?: number;
 };
 

@@ -61,7 +61,7 @@ export function useMonthlyAttendanceRecords(employeeId: Id, month: Period) {
 export type StatsSelection = {
   calendarType: CalendarType;
   selectDrawerItem: DrawerItem;
-  /** The day of the month on which the week begins. */
+  /** The day of the month with which the week begins. */
   weekIndex: number;
   /** From 1. */
   monthIndex: number;

@@ -91,7 +91,7 @@ function showAllRead(): void {
   queryClient.setQueryData(unreadNotificationsQuery.queryKey, { data: { unread: false } });
 }
 
-/** The service marks all or none. */
+/** The service can only mark all notifications as read, not a single one. */
 export const useMarkAllNotificationsRead = (reactions?: WriteReactions) =>
   useWrite<void>(
     {

@@ -1,6 +1,6 @@
 import type { PermissionScope, SessionEmployee } from '../session/SessionEmployee';
 
-/** Employee ids by the id of their group or entity. The service sends the entries in both forms. */
+/** Employee ids by the id of their group or entity; the service sends both entry forms. */
 export type EmployeesById = Record<string, readonly number[] | { employees_ids?: number[] }>;
 
 export type PermissionCheckInput = {

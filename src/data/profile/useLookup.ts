@@ -74,7 +74,7 @@ export function useLookup<Name extends keyof Lookups>(
       });
       return data?.[name] ?? [];
     },
-    // These lists hardly ever change while somebody uses the client.
+    // Such lists hardly change while somebody uses the client.
     staleTime: HALF_AN_HOUR,
     enabled,
   });

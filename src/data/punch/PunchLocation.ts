@@ -1,4 +1,4 @@
-/** A location where punching is permitted. */
+/** A place where punching is permitted. */
 export type PunchLocation = {
   id: number;
   /** Degrees, sent as text or number. */

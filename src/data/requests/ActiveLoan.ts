@@ -1,4 +1,4 @@
-/** A loan that the one who asks still pays back. */
+/** A loan that the requester is still paying back. */
 export type ActiveLoan = {
   id?: number;
   loan_type?: { name?: string | null } | null;

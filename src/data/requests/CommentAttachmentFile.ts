@@ -1,4 +1,4 @@
-/** A picked file on its way into a comment. */
+/** A file that was picked for a comment. */
 export type CommentAttachmentFile = {
   /** Local address, for the preview. */
   uri: string;
@@ -7,7 +7,7 @@ export type CommentAttachmentFile = {
   size?: number;
   /** Absent when the system reports none. */
   mimeType?: string;
-  /** The content as a data address. */
+  /** The content as a data URL. */
   data: string;
 };
 

@@ -19,7 +19,9 @@ const toSection = (
   ),
 });
 
-/** Every kind that may be filed from the catalogue, in the order of the screen. */
+/**
+ * All kinds of request that can be filed from the catalogue, in the order in which it shows them.
+ */
 export const REQUESTS_CREATE_SECTIONS_DATA: readonly CatalogueSection[] = [
   toSection('wages', 'label.earned_salary'),
   toSection('attendance', 'label.attendance'),

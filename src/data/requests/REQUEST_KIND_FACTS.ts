@@ -3,35 +3,40 @@ import type { RequestKind } from './REQUEST_TYPES';
 import type { RequestDrawing } from './RequestDrawing';
 
 type Facts = {
-  /** The screen that shows one; null for what the screens of spend show. */
+  /** The screen for the details of this kind; null for kinds that the spend screens show. */
   detailsRoute: 'RequestsV2DetailsScreen' | 'RequestDetailScreen' | null;
-  /** The service doesn't say whether it can be cancelled: it can, while it waits. */
+  /**
+   * The service doesn't report whether such a request can be cancelled: it can while it is pending.
+   */
   isCancellableWhilePending?: true;
-  /** Once it is approved, no request can cancel it. */
+  /** Once approved, a request of this kind can't be cancelled. */
   isFinalOnceApproved?: true;
-  /** Its form only files new ones: people cancel theirs, and begin again. */
+  /** The form only creates new requests. To change one, people cancel it and file another. */
   isNeverChanged?: true;
 };
 
 type NamedFacts = Facts & {
-  /** What the catalogue and the filter of the lists call it. */
+  /** The name in the catalogue and in the filter of the lists. */
   label: TranslationKey;
-  /** Its place in the catalogue, where kinds stand in the order of this table. */
+  /** The section in the catalogue. Within a section, kinds have the order of this table. */
   section?: 'wages' | 'attendance' | 'finance' | 'hr';
-  /** Small choosers, like that of the calendar, call it so; `name` is also one of its form's names. */
+  /**
+   * Name and icon in small pickers, such as that of the calendar. The request form accepts `name`
+   * as the kind as well.
+   */
   choice?: { name: TranslationKey; icon: RequestDrawing };
-  /** Its option in the filter of the lists, which has an order of its own. */
+  /** The option in the filter of the lists. `place` is its position there. */
   filter?: { place: number; value: string; label?: TranslationKey };
 };
 
-/** Rows and details say its name as the service words it. */
+/** For these kinds, rows and details show the name that the service sends. */
 type UnnamedFacts = Facts & { label: null; section?: never; choice?: never; filter?: never };
 
 export type RequestKindFacts = NamedFacts | UnnamedFacts;
 
 /**
- * What the client knows of each kind without drawing it. The tables that name kinds are made of
- * this one; how a kind is drawn is said in `src/requests/kinds/<Kind>/kind.ts`.
+ * What the client knows of each kind of request, except how it is displayed: that is defined in
+ * `src/requests/kinds/<Kind>/kind.ts`. Other tables of kinds are derived from this one.
  */
 export const REQUEST_KIND_FACTS: Readonly<Record<RequestKind, RequestKindFacts>> = {
   OvertimeRequest: {

@@ -55,10 +55,10 @@ export const REQUEST_TYPES = Object.fromEntries(NAMES.map((name) => [name, name]
 export const isRequestType = (name: string | undefined): name is RequestType =>
   Object.hasOwn(REQUEST_TYPES, name ?? '');
 
-/** A kind's class name without regard to whether it files or cancels. */
+/** The class name of a kind; cancellation requests belong to the kind that they cancel. */
 export type RequestKind = Exclude<RequestType, `${string}CancellationRequest`>;
 
-/** The kind's class, and that of the requests that cancel one; some kinds have none. */
+/** The class names of a kind: its own and, if there are any, that of its cancellation requests. */
 export const withCancellationType = (kind: RequestKind): RequestType[] =>
   [kind, kind.replace(/Request$/, 'CancellationRequest')].filter(isRequestType);
 

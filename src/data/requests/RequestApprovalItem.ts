@@ -5,7 +5,7 @@ type NamedI18n = { name_i18n?: string | null };
 type Airport = NamedI18n & { code?: string | null };
 type Amount = number | string | null;
 
-/** A person as rows of the request lists carry them. */
+/** A person in a row of the request lists. */
 export type RequestListPerson = {
   id?: number;
   code?: string | null;
@@ -20,7 +20,7 @@ export type RequestListPerson = {
   currency?: { code?: string | null } | null;
 };
 
-/** The request itself. Fields below `metadata` belong to some kinds only. */
+/** The request in such a row. Most members of `metadata` exist only for some kinds. */
 export type ListedRequest = Pick<LeaveTypeFacts, 'leave_type_name'> & {
   id?: number;
   sequential_id?: number;
@@ -112,7 +112,7 @@ export type ListedRequest = Pick<LeaveTypeFacts, 'leave_type_name'> & {
 
 /** One row of the request lists. */
 export type RequestApprovalItem = {
-  /** Identifier of the approval, which approving addresses. */
+  /** Id of the approval, with which the request is approved. */
   id?: number;
   request_type: string;
   request_type_i18n?: string | null;

@@ -1,11 +1,13 @@
 import type { ListedRequest, RequestListPerson } from './RequestApprovalItem';
 
-/** A kind that an employee may file; only kinds that the company made itself have an id. */
+/**
+ * A kind of request that an employee may file. Only kinds that the company has defined have an id.
+ */
 export type ApplicableRequestType = { id?: number | null; type: string; name_i18n: string };
 
 export type RequestPerson = RequestListPerson;
 
-/** One step of the way to a decision. */
+/** One step in the approval of a request. */
 export type ApprovalStep = {
   assignee?: RequestPerson | null;
   received_at?: string | null;
@@ -14,7 +16,7 @@ export type ApprovalStep = {
   status?: string | null;
   status_i18n?: string | null;
   approval_step?: number;
-  /** Who acted when it wasn't the assignee. */
+  /** The person who acted instead of the assignee. */
   action_by?: RequestPerson | null;
   can_bypass?: boolean;
   can_notify?: boolean;
@@ -47,45 +49,48 @@ export type RequestAttachment = {
   content_type?: string | null;
 };
 
-/** One request as whoever opens it may see it. Fields of single kinds stand beside the common ones. */
+/**
+ * One request, with everything that the viewer may see. Fields of single kinds are on the same
+ * level as the common ones.
+ */
 export type RequestDetails = Omit<ListedRequest, 'metadata'> & {
-  /** Absent when there is no such request. */
+  /** Undefined when the request doesn't exist. */
   id?: number;
   request_type?: string;
   request_type_i18n?: string;
   created_by?: RequestPerson | null;
   approved_at?: string | null;
   employee?: RequestPerson | null;
-  /** The approval that waits now, which every decision addresses. */
+  /** The pending approval. Every decision names its id. */
   approval?: { id: number } | null;
   approvals?: ApprovalStep[];
   comments?: RequestComment[];
   attachments?: RequestAttachment[];
-  /** Of a letter. */
+  /** Only for letters. */
   directed_to_en?: string | null;
   directed_to_ar?: string | null;
   justification?: string | null;
   is_pregnancy_leave?: boolean;
   is_cancellation_request?: boolean;
-  /** What a cancellation request asks to cancel. */
+  /** For a cancellation: the request to be cancelled. */
   request?: RequestDetails | null;
   can_update?: boolean;
   can_cancel?: boolean;
   can_take_action?: boolean;
   can_return_for_correction?: boolean;
-  /** Only an explicit false forbids it. */
+  /** Comments are allowed unless this is `false`. */
   can_add_comment?: boolean;
   view_only?: boolean;
   metadata?: (ListedRequest['metadata'] & { action_by_workflow_step?: unknown }) | null;
   request_corrections?: { employee?: RequestPerson; reason?: string; time?: string }[];
-  /** Of a leave: whether the return from it was asked for. */
+  /** For a leave: whether its resumption was already requested. */
   is_resumption_applied?: boolean | null;
   leave_resumption_keys?: { extend?: boolean; early_return?: boolean } | null;
 };
 
 /**
- * Names one request in the cache. Every screen builds it from the same two values, or the request
- * would be loaded twice and only one copy refreshed.
+ * Identifies one request in the cache. Every screen has to build it from the same two ids;
+ * otherwise the request is loaded twice, and only one copy is refreshed.
  */
 export type RequestDetailsParams = {
   request_id: number | string;

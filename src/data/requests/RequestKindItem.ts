@@ -1,13 +1,13 @@
 import type { RequestDrawing } from './RequestDrawing';
 
-/** One kind in a chooser. */
+/** A kind of request in a picker. */
 export type RequestKindItem = {
-  /** Class name that must be among the kinds open to the employee. */
+  /** Class name. The kind is offered only to employees who may file this class. */
   check: string;
   icon: RequestDrawing;
-  /** Shown translated, and handed to the form's route as the kind of request. */
+  /** Translation key of the name. The form's route receives it as the kind of request. */
   label: string;
   isChecked?: boolean;
-  /** Identifier of a kind that the company defined. */
+  /** Id of a kind that the company has defined. */
   id?: number;
 };

@@ -1,4 +1,4 @@
-/** What somebody has to do so that a request is carried out. */
+/** A task that somebody has to do to carry out a request. */
 export type RequestTask = {
   id: number;
   /** "book_flight_ticket_task" and others. */

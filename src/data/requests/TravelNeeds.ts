@@ -1,4 +1,6 @@
-/** The flight ticket and the exit re-entry visa that a leave or a business trip asks for. */
+/**
+ * The flight ticket and the exit re-entry visa that are requested with a leave or a business trip.
+ */
 export type TravelNeeds = {
   require_ticket: boolean;
   ticket_info: {

@@ -17,7 +17,7 @@ const look = (queryKey: readonly unknown[]) =>
     () => {},
   );
 
-test('a decision holds in each place until that shows the fresh record', () => {
+test('a decision is shown in each place until that place has loaded the new record', () => {
   const before = Date.now() - 1000;
   const keepList = (askedAt: number) =>
     queryClient.setQueryData(listKey, { pages: [{ requests: [row], askedAt }], pageParams: [1] });
@@ -34,7 +34,7 @@ test('a decision holds in each place until that shows the fresh record', () => {
     'approved',
   ]);
 
-  // The next page arrived later, but this row is still the one from before.
+  // Another page was loaded since, but this row is still the old one.
   keepList(before);
   expect(getDecision(name, 'list')).toBe('approved');
   keepList(Date.now());

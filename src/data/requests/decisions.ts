@@ -11,7 +11,7 @@ export type Decision = 'approved' | 'rejected' | 'returned' | 'cancelled' | 'rem
 
 type Place = {
   queryKey: QueryKey;
-  /** When what a query holds of it was asked for; nothing when it holds nothing. */
+  /** When the data that a query holds about an item was requested; undefined when it holds none. */
   getAge: (query: Query, name: DecidedName) => number | undefined;
 };
 
@@ -69,11 +69,11 @@ const useDecisions = createPersonalStore<Record<string, Kept>>(() => ({}));
 export const keepDecision = (name: DecidedName, decision: Decision) =>
   useDecisions.setState({ [name]: { decision, at: Date.now() } });
 
-/** It was to be decided on and wasn't, or nobody knows. */
+/** Records that a decision has failed, or that its result is unknown. */
 export const restDecided = (name: DecidedName) =>
   useDecisions.setState({ [name]: { at: Date.now() } });
 
-/** The decision, until that place shows data loaded after it. */
+/** Returns the decision until the place shows data that was loaded after it. */
 export function getDecision(name: DecidedName, place: DecisionPlace): Decision | undefined {
   const kept = useDecisions.getState()[name];
   if (!kept?.decision) return undefined;
@@ -96,17 +96,20 @@ function subscribe(onChange: () => void) {
   };
 }
 
-/** `getDecision` for a card or a footer: while it answers, nothing can be decided there. */
+/**
+ * `getDecision` as a hook for cards and footers. While it returns a decision, nothing can be
+ * decided there.
+ */
 export const useDecision = (name: DecidedName, place: DecisionPlace) =>
   useSyncExternalStore(subscribe, () => getDecision(name, place));
 
-/** Of several things those whose decision a place doesn't show yet, one a line. */
+/** Those of `names` whose decision the place doesn't show yet, one per line. */
 export const useUnseenDecisions = (names: readonly DecidedName[], place: DecisionPlace) =>
   useSyncExternalStore(subscribe, () =>
     names.filter((name) => getDecision(name, place)).join('\n'),
   );
 
-/** Calls after each attempt to decide, before anything is loaded anew for it. */
+/** Calls the listener after each attempt to decide, before the data is loaded again. */
 export const onDecision = (listener: (name: DecidedName, decision: Decision | undefined) => void) =>
   useDecisions.subscribe((all, before) => {
     for (const [name, kept] of Object.entries(all)) {

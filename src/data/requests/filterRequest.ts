@@ -10,7 +10,10 @@ const toItem = (check: keyof typeof REQUEST_KIND_FACTS): RequestKindItem[] => {
   return choice ? [{ check, icon: choice.icon, label: choice.name }] : [];
 };
 
-/** The kinds that the attendance calendar offers for a day or a period, in the employee's order. */
+/**
+ * The kinds of request that the attendance calendar offers for a day or a period, in the order of
+ * `applicableTypes`.
+ */
 export function filterRequest(
   applicableTypes: readonly ApplicableType[] | null | undefined,
   date: string,
@@ -30,7 +33,8 @@ export function filterRequest(
       case 'OvertimeRequest':
         return toItem(type);
       case 'MissingPunchRequest':
-        // The service's day begins at midnight UTC: in Riyadh today is open from three o'clock.
+        // Like the service, this compares with midnight in UTC: in Riyadh, today is accepted from
+        // three o'clock.
         return Date.parse(date) <= Date.now() ? toItem(type) : [];
       default:
         return [];

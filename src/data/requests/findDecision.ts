@@ -13,7 +13,10 @@ const ENDS: Record<string, Decision | undefined> = {
   pending_for_correction: 'returned',
 };
 
-/** Decisions address approvals; whoever made one has the request on screen. */
+/**
+ * Decisions name only the approval. The request that belongs to it is in the cache, because the
+ * person who decided has it on screen.
+ */
 function findShown(name: DecidedName): RequestDetailsParams | undefined {
   const { allMyRequests, allTeamRequests, details } = QueryKeys.requests;
   const read = <Data>(queryKey: readonly unknown[]) =>
@@ -33,14 +36,14 @@ function findShown(name: DecidedName): RequestDetailsParams | undefined {
 }
 
 /**
- * Asks the service what has become of something that was to be decided on: nothing, as long as it
- * waits for the same decision. It fails where that can't be told.
+ * Loads an item again to find out what was decided. Returns undefined while it still waits for the
+ * same decision, and throws when the result can't be determined.
  */
 export async function findDecision(name: DecidedName): Promise<Decision | undefined> {
   const shown = findShown(name);
   const { data } = shown ? await fetchRequestDetails(shown, { isUnasked: true }) : {};
   const status = data?.status?.toLowerCase() ?? '';
-  // It has gone on to whoever approves next.
+  // The request now waits for the next approver.
   if (status === 'pending') return nameDetails(data) === name ? undefined : 'approved';
   const decision = ENDS[status];
   if (!decision) throw new Error(`Nothing tells what became of ${name}`);

@@ -15,6 +15,6 @@ test.each([
     { id: 5, is_cancellation_request: true, request: { id: 4 }, ...FACTS },
     4,
   ],
-])('the facts %s', (_, details, id) => {
+])('the source contains the facts %s', (_, details, id) => {
   expect(getRequestSource(details)).toMatchObject({ ...FACTS, id });
 });

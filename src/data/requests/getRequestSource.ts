@@ -1,9 +1,9 @@
 import type { RequestDetails } from './RequestDetails';
 
 /**
- * The record with the facts of a request's kind: for a cancellation those of the request that it
- * would cancel, which stand on that one or on the cancellation itself. Header, status and the
- * viewer's rights stay with the record. `Facts` are the fields that the kind adds.
+ * Returns the record with the fields (`Facts`) of a request's kind. For a cancellation, these are
+ * the fields of the request to be cancelled, which the service sends in that request or in the
+ * cancellation itself. Header, status and the viewer's permissions have to be read from `details`.
  */
 export function getRequestSource<Facts extends object = object>(
   details: RequestDetails,

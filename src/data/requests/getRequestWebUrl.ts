@@ -6,7 +6,7 @@ type Asked = {
   sequentialId: number | string | undefined;
 };
 
-/** The same request in the company's web front end; nothing where there is none. */
+/** The address of a request in the company's web front end; undefined where there is none. */
 export function getRequestWebUrl({ employeeId, requestType, sequentialId }: Asked) {
   const query = Object.entries({
     employee_id: employeeId,

@@ -5,7 +5,7 @@ import { listKinds } from './listKinds';
 import { withCancellationType } from './REQUEST_TYPES';
 import type { RequestDetails } from './RequestDetails';
 
-/** What the second-generation details show: these kinds, and with them their cancellations. */
+/** The class names that the second generation's details screen shows, with their cancellations. */
 export const REQUEST_DETAILS_REWORKED_TYPES: ReadonlySet<string | undefined> = new Set(
   listKinds(
     (kind, { detailsRoute }) =>
@@ -13,7 +13,10 @@ export const REQUEST_DETAILS_REWORKED_TYPES: ReadonlySet<string | undefined> = n
   ),
 );
 
-/** Notifications open these in `RequestDetailScreen`, whatever their facts say, and all others as their lists do. */
+/**
+ * Notifications open these requests in `RequestDetailScreen`, whatever their `detailsRoute` is. All
+ * others open as they do from the lists.
+ */
 export const REQUEST_DETAIL_REQUEST_TYPES: readonly string[] = [
   'AssetRequest',
   'LetterRequest',
@@ -49,16 +52,19 @@ type Options = {
   push?: boolean;
 };
 
-/** What a comment with a file brings back to the details. */
+/** Parameters that the screen for a comment with a file passes back to the details. */
 type Return = Pick<RequestsV2DetailsRouteParams, 'screen' | 'commentSentAt'>;
 
-/** The record of a list's row, or a whole request. */
+/** A row of a list, or the details of a request. */
 export type OpenedRequest = Pick<
   RequestDetails,
   'id' | 'request' | 'employee' | 'is_cancellation_request'
 > & { request_type?: string; request_type_i18n?: string | null };
 
-/** A row holds its request; a whole request that cancels another one holds that other one. */
+/**
+ * In a row, `request` is the request itself. In the details of a cancellation, it is the request to
+ * be cancelled.
+ */
 export const getOpenedRequestId = ({
   id,
   request,
@@ -89,7 +95,7 @@ export function navigateToRequestDetailsScreen(
 
 const DETAILS_ROUTES = ['RequestsV2DetailsScreen', 'RequestDetailScreen'];
 
-/** Leads back to the details that are open below, which keep what they were opened with. */
+/** Goes back to the details screen below the current one, and merges `back` into its parameters. */
 export function returnToRequestDetailsScreen(
   navigation: Pick<AppNavigation, 'getState' | 'navigate' | 'goBack'>,
   back: Return,

@@ -27,7 +27,7 @@ export type OvertimeChange = {
   hourRate?: Id;
 };
 
-/** The rate depends on the compensation, so it follows only when that has been taken. */
+/** The rate depends on the compensation, so it is sent only once the compensation was accepted. */
 export async function updateOvertimeCompensationAndRate(asked: OvertimeChange): Promise<void> {
   const { requestId, employeeId, approvedCompensation, hourRate } = asked;
   const attribute = { request_id: requestId };

@@ -7,7 +7,7 @@ import { withoutNulls } from '@/utils/collections';
 
 type Choice = { id: number; name_i18n?: string };
 
-/** The company's own lists; `params` say which of them the answer carries. */
+/** Lists that the company maintains. `params` select those that are loaded. */
 export type PublicTemplates = {
   request_type?: Choice[];
   location?: { id: number; address_en?: string; address_ar?: string; address_i18n?: string }[];

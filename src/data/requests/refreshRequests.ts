@@ -7,9 +7,10 @@ import { type DecidedName, nameRow } from './decidedNames';
 import { refreshRequestLists, restartRequestLists } from './lists/refreshRequestLists';
 
 /**
- * Reads again what a changed request touches: the count of those that wait, balances, the calendar,
- * profiles and their papers, every list and the details of all requests, which may name it (leaves do
- * where they overlap, and once their end was filed). A new one stands at the top of the lists, which begin anew for it.
+ * Reloads everything that a changed request affects: the number of pending requests, balances, the
+ * calendar, profiles with their documents, all lists, and the details of all requests, because
+ * others may refer to it (overlapping leaves, or the return from a leave). For a new request, lists
+ * start again at their top, where it appears.
  */
 export function refreshRequests(dispatch: AppDispatch, changed: 'new' | DecidedName): void {
   const refresh = (queryKey: QueryKey) => void queryClient.invalidateQueries({ queryKey });

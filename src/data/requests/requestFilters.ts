@@ -1,7 +1,9 @@
 import type { TranslationKey } from '@/i18n/i18n';
 import { listKinds } from './listKinds';
 
-/** The value goes to the service or names a choice; the label is translated when shown. */
+/**
+ * `value` is sent to the service or identifies a choice; `label` is translated when it is shown.
+ */
 export type FilterOption = { value: string; label: TranslationKey };
 
 /** The first option of the sort, status and approver lists applies while nothing is chosen. */
@@ -24,7 +26,7 @@ export const REQ_STATUS_FILTER = [
   { value: 'Expired', label: 'status.expired' },
 ] as const satisfies readonly FilterOption[];
 
-/** Sorted by place. */
+/** Sorted by `place`. */
 export const REQ_TYPE_FILTER: readonly FilterOption[] = listKinds(
   (_, { filter, label }) => filter && [{ ...filter, label: filter.label ?? label }],
 )
@@ -38,7 +40,7 @@ const FILTERS: Record<string, readonly FilterOption[]> = {
   type: REQ_TYPE_FILTER,
 };
 
-/** Nothing for the filters whose options come from the service or are no list. */
+/** Empty for filters whose options come from the service, or that have no options. */
 export function getFilterArrayByType(kind: string): readonly FilterOption[] {
   return FILTERS[kind] ?? [];
 }

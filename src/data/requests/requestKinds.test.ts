@@ -4,7 +4,7 @@ import { selectedRequestTypes } from './selectedRequestTypes';
 
 afterEach(() => vi.useRealTimers());
 
-test('a filter stands for its kind and the cancellation of it, in the order chosen', () => {
+test('a type filter selects its kind and the cancellations of it, in the order of choosing', () => {
   expect(
     selectedRequestTypes(['Letter', '12', 'Leave', 'FlightTicketRequest', 'toString']),
   ).toEqual([

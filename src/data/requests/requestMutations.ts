@@ -19,7 +19,7 @@ import {
 import { updateSehaId } from './seha/sehaApi';
 import { useDecisionWrite } from './useDecisionWrite';
 
-/** From a list's row, which knows the approval but not the request's details. */
+/** Approves from a row of a list, which contains the approval but not the request's details. */
 export function useRequestApproveMutation(
   approvalId: number | string | undefined,
   reactions?: WriteReactions,
@@ -41,17 +41,17 @@ export function useRequestApproveMutation(
 type Settings<Variables, Answer> = {
   send: (variables: Variables) => Promise<Answer>;
   decision?: Decision;
-  /** It makes another request. */
+  /** The write creates another request. */
   isNew?: boolean;
 };
 
-/** A write that moves a request, or changes what is to be decided on. */
+/** A write that decides on a request, or changes the data on which approvers decide. */
 const createDecision =
   <Variables, Answer>({ send, decision, isNew = false }: Settings<Variables, Answer>) =>
   (
     { request_id }: RequestDetailsParams,
     reactions?: WriteReactions<Answer, Variables>,
-    /** Names the approval, by which lists know the request. */
+    /** Contains the approval, by which the lists identify the request. */
     details: RequestDetails = { id: Number(request_id) },
   ) => {
     const dispatch = useAppDispatch();
@@ -65,7 +65,7 @@ export const useRequestDetailsApproveMutation = createDecision({
   decision: 'approved',
 });
 
-/** In the place of the one who should approve. */
+/** Approves in place of the assigned approver. */
 export const useBypassApprovalMutation = createDecision({
   send: putBypassApproval,
   decision: 'approved',
@@ -86,7 +86,7 @@ export const useReturnForCorrectionMutation = createDecision({
   decision: 'returned',
 });
 
-/** Asks to cancel a request that was approved. */
+/** Requests the cancellation of an approved request. */
 export const useCancellationRequestMutation = createDecision({
   send: postCancellationRequest,
   isNew: true,
@@ -98,7 +98,7 @@ export const useOvertimeCompensationUpdateMutation = createDecision({
 
 export const useSehaVerificationSubmit = createDecision({ send: updateSehaId });
 
-/** A write that shows in the request's own details alone. */
+/** A write that changes only the details of one request. */
 const createAddition =
   <Variables, Answer>(
     action: string,

@@ -10,7 +10,10 @@ const FRESHNESS = { staleTime: HALF_AN_HOUR };
 
 type Options = { enabled?: boolean; staleTime?: number; kind?: string };
 
-/** `kind` is that of the screen: another kind may have a request with the same number. */
+/**
+ * `kind` is the class name that the screen expects, because a request of another kind may have the
+ * same id.
+ */
 export const getRequestDetailsQueryOptions = (
   { request_type, ...params }: RequestDetailsParams,
   kind?: string,
@@ -19,7 +22,8 @@ export const getRequestDetailsQueryOptions = (
     ...FRESHNESS,
     queryKey: QueryKeys.requests.details(params),
     queryFn: async ({ client, queryKey }) => {
-      // These kinds are only found with their class name, which some callers don't know.
+      // The service finds requests of these kinds only with their class name, which some callers
+      // don't know.
       const known = kind ?? client.getQueryData<RequestDetails>(queryKey)?.request_type;
       const type = known && !REQUEST_DETAILS_REWORKED_TYPES.has(known) ? known : undefined;
       const { data } = await fetchRequestDetails({ ...params, request_type: request_type ?? type });
@@ -27,7 +31,7 @@ export const getRequestDetailsQueryOptions = (
     },
   });
 
-/** One request; without an `id` there is none. */
+/** One request. When it doesn't exist, the result has no `id`. */
 export const useRequestDetailsQuery = (
   params: RequestDetailsParams,
   { kind, ...options }: Options = {},
@@ -40,7 +44,7 @@ export const getApplicableRequestTypesQueryOptions = (employeeId: number | strin
     queryFn: () => fetchApplicableRequestTypes(employeeId ?? 0),
   });
 
-/** The kinds that an employee may file. */
+/** The kinds of request that an employee may file. */
 export const useApplicableRequestTypesQuery = (
   employeeId: number | string | undefined,
   options: Options = {},

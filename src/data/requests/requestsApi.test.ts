@@ -38,12 +38,12 @@ beforeEach(() => {
 
 test.each([
   [
-    'an approval from a list asks nothing about archiving',
+    'an approval from a list is sent without the archiving option',
     () => postApproveRequest({ requestID: 5 }),
     'POST /requests/approvals/5/approve?slug= {}',
   ],
   [
-    'an approval from the details says it',
+    'an approval from the details is sent with the archiving option',
     () => postApproveRequest({ requestID: 5, archive_leave_request: false }),
     'POST /requests/approvals/5/approve?slug= {"archive_leave_request":false}',
   ],
@@ -53,7 +53,7 @@ test.each([
     'POST /requests/approvals/5/reject?slug= {"request":{"comments":"No"}}',
   ],
   [
-    'a return for correction carries it in the query',
+    'a return for correction carries its reason in the query',
     () =>
       putRequestReturnForCorrection({ employee_id: 7, params: { request_id: 9, reason: 'a b' } }),
     'PUT /employees/7/requests/return_for_correction?slug=&request_id=9&reason=a+b',
@@ -73,7 +73,7 @@ test.each([
   expect(sent).toEqual([call]);
 });
 
-test('the rate of an overtime waits for its compensation', async () => {
+test('an overtime rate is not sent when its compensation was refused', async () => {
   refused = 'update_compensation';
   const change = {
     requestId: 9,
@@ -85,7 +85,7 @@ test('the rate of an overtime waits for its compensation', async () => {
   expect(sent).toHaveLength(1);
 });
 
-test('a look-up in the lists that nobody asked for leads nobody away where it is not permitted', async () => {
+test('a refused lookup that the person has not asked for shows no alert', async () => {
   [refused, refusal] = ['/requests/approvals', 403];
   const sayNotAuthorized = vi.fn();
   setFailureHandler(sayNotAuthorized);
@@ -93,7 +93,7 @@ test('a look-up in the lists that nobody asked for leads nobody away where it is
   expect(sayNotAuthorized).not.toHaveBeenCalled();
 });
 
-test('null stays where it says something', async () => {
+test('null is kept where it has a meaning', async () => {
   const changes = {
     changeset: { block: null },
     old_changeset: { avatar: null },
@@ -102,19 +102,19 @@ test('null stays where it says something', async () => {
   answers['/employees/7/requests'] = { data: { id: 9, approvals: null, ...changes } };
   const asked = getRequestDetailsQueryOptions({ employee_id: 7, request_id: 9 });
   expect(await queryClient.fetchQuery(asked)).toEqual({ id: 9, ...changes });
-  // A linked request stands in the same place of the cache.
+  // A request that was loaded by its sequential id uses the same cache entry.
   const { data } = await fetchRequestDetailsBySequentialId(7, 3);
   expect(data).toStrictEqual({ id: 9, ...changes });
 });
 
-test('a status that is no text costs its row nothing, and the list neither', async () => {
+test('a numeric status is converted to text, so that its row and list can be shown', async () => {
   const row = { id: 1, request_type: 'LoanRequest', status: 5, request: { id: 2, status: 5 } };
   answers['/requests/approvals'] = { data: { requests: [row], pagination: {} } };
   const { requests } = await fetchRequestsPage(1, {}, {});
   expect(requests).toEqual([{ ...row, status: '5', request: { id: 2, status: '5' } }]);
 });
 
-test('what another kind has left under the same number names no kind', async () => {
+test('a cached request of another kind with the same id does not decide the class name', async () => {
   const params = { employee_id: 7, request_id: 9 };
   const ask = async (kind?: string) => {
     queryClient.setQueryData(QueryKeys.requests.details(params), { request_type: 'LetterRequest' });
@@ -129,7 +129,7 @@ test('what another kind has left under the same number names no kind', async () 
   expect(await ask()).toBe(true);
 });
 
-test('a comment joins the stored request only if it was written to that one', async () => {
+test('a new comment is added to the stored request only if it was written for that request', async () => {
   answers['/employees/7/requests'] = { data: { id: 9, comments: [{ id: 1 }] } };
   answers['/comments'] = { data: { comment: { id: 2 } } };
   await store.dispatch(requestDetails({ employee_id: 7, request_id: 9 }));

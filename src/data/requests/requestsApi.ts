@@ -27,7 +27,7 @@ export const fetchRequestDetails = (
   options?: { isUnasked?: boolean },
 ) => fetchDetails(employee_id, params, options);
 
-/** By the number that people see. */
+/** Loads a request by the number that people see. */
 export const fetchRequestDetailsBySequentialId = (employeeId: Id, sequential_id: Id) =>
   fetchDetails(employeeId, { sequential_id });
 
@@ -37,7 +37,10 @@ export const fetchApplicableRequestTypes = (employeeId: Id) =>
   );
 
 type Archiving = {
-  /** The approver's answer where a sick leave touches the balance; a list row asks nothing. */
+  /**
+   * Whether a sick leave is only recorded, without changing the balance. Not sent when approving
+   * from a list.
+   */
   archive_leave_request?: boolean;
 };
 
@@ -71,7 +74,9 @@ export type Cancellation = {
   approvalId?: Id;
 };
 
-/** A super admin cancels the request itself, anybody else through the approval that waits. */
+/**
+ * A super admin cancels the request itself; anybody else cancels it through the pending approval.
+ */
 export function cancelRequest(cancellation: Cancellation): Promise<ActionAnswer> {
   const { isSuperAdmin, employeeId, requestId, requestType, approvalId } = cancellation;
   return isSuperAdmin
@@ -97,7 +102,7 @@ export type CommentBody = {
     /** The request's class name. */
     commentable_type: string;
     content?: string;
-    /** A data address. */
+    /** A data URL. */
     attachment?: string;
     attachment_file_name?: string;
   };
@@ -110,7 +115,7 @@ export type CancellationRequestPayload = {
   cancellation_request: { request_id: Id; request_type?: string; reason: string };
 };
 
-/** Asks to cancel a request that was approved. */
+/** Requests the cancellation of an approved request. */
 export const postCancellationRequest = (asked: {
   employeeId: Id;
   requestId: Id;

@@ -11,7 +11,7 @@ vi.stubGlobal('fetch', async (_: string, { method }: RequestInit) =>
   Response.json({ error: 'Not yours' }, { status: method === 'GET' ? 403 : 400 }),
 );
 
-test('whoever may no longer see what they decided on hears of the decision alone', async () => {
+test('a refused lookup after a failed decision shows no alert', async () => {
   setUpInterceptor(store);
   const said = vi.spyOn(alerts, 'alert').mockImplementation(() => {});
   const row = { id: 5, employee: { id: 7 }, request: { id: 9 } };

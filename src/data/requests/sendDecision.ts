@@ -7,13 +7,14 @@ import { findDecision } from './findDecision';
 type Settings = {
   name: DecidedName;
   decision: Decision;
-  /** What has become of it; nothing while it waits. */
+  /** Finds out what was decided; undefined while the item still waits. */
   find?: () => Promise<Decision | undefined>;
 };
 
 /**
- * Sends a decision. However that ends, its place rests: what is loaded anew would bring the next one
- * under a finger that may press again. Where no answer tells whether it was done, the record does.
+ * Sends a decision. After each attempt, lists keep the row in its place for a moment: otherwise the
+ * reloaded list would move the next request under a finger that may press again. When no response
+ * tells whether the decision was made, the record is loaded to find out.
  */
 export async function sendDecision<Answer>(
   send: () => Promise<Answer>,
@@ -32,7 +33,7 @@ export async function sendDecision<Answer>(
     if (found) keepDecision(name, found);
     else restDecided(name);
     if (!failure.isUnsure) throw failure;
-    // The record shows that it was done: the same as an empty answer.
+    // The record shows that the decision was made, so this counts as an empty response.
     if (found === decision) return {} as Answer;
     failure.isUndone = found === undefined;
     throw failure;

@@ -1,6 +1,6 @@
 import type { RequestApprovalItem } from './RequestApprovalItem';
 
-/** Rows by the day on which they start, the earliest first. */
+/** Sorts rows by their first day, the earliest first. */
 export function sortRequestAscCompareFn(
   one: RequestApprovalItem,
   other: RequestApprovalItem,

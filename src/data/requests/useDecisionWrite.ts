@@ -5,17 +5,18 @@ import { sendDecision } from './sendDecision';
 
 type Settings<Answer, Variables> = Omit<WriteSettings<Answer, Variables>, 'name'> & {
   name: DecidedName;
-  /** Where it is pressed. */
+  /** The place from which the write is sent. */
   place: DecisionPlace;
-  /** Absent: the write changes what is to be decided on. */
+  /** Undefined for a write that only changes the data on which approvers decide. */
   decision?: Decision;
-  /** What has become of it, for what isn't a request. */
+  /** Finds out what was decided, for items that are not requests. */
   find?: () => Promise<Decision | undefined>;
 };
 
 /**
- * A decision, or what must not meet one. Each request takes one at a time, wherever it was pressed;
- * after it none more until the place shows the fresh record, for which nobody waits.
+ * A decision, or a write that must not run at the same time as one. Each request accepts only one
+ * at a time, whichever place it is sent from. After a decision, `isBusy` stays true until the place
+ * shows the new record.
  */
 export function useDecisionWrite<Variables = void, Answer = unknown>(
   { name, place, decision, find, send, ...settings }: Settings<Answer, Variables>,
@@ -23,7 +24,7 @@ export function useDecisionWrite<Variables = void, Answer = unknown>(
 ) {
   const decided = useDecision(name, place);
   const write = useWrite<Variables, Answer>(
-    // Somebody else may have decided meanwhile: what is on screen should say so.
+    // Somebody else may have decided meanwhile, so the record is reloaded even after a refusal.
     {
       ...settings,
       name: ['decide', name],

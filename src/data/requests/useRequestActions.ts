@@ -26,7 +26,7 @@ export function useDecisionAlerts(): DecisionReactions {
   };
 }
 
-/** What can be decided about a request without giving a reason. */
+/** The decisions on a request that need no reason. */
 export function useRequestActions(
   request: RequestDetails,
   params: RequestDetailsParams = {
@@ -48,19 +48,21 @@ export function useRequestActions(
     approvalId ? send(approvalId) : reportMissingApproval(reactions);
 
   return {
-    /** One of the decisions runs, from whatever screen; others are refused meanwhile. */
+    /**
+     * One of the decisions is being sent, from whichever screen. The others are refused meanwhile.
+     */
     loading: approval.isBusy,
     isApproving: approval.isPending,
     isCancelling: cancellation.isPending,
     isBypassing: bypass.isPending,
     isReminding: reminder.isPending,
 
-    /** `archive`: a sick leave is kept for the record and leaves the balance as it is. */
+    /** `archive`: the sick leave is only recorded and doesn't change the balance. */
     onApprove: (archive = false) =>
       withApproval(
         (requestID) => void approval.mutate({ requestID, archive_leave_request: archive }),
       ),
-    /** Approves in the place of the one who should. */
+    /** Approves in place of the assigned approver. */
     bypassApproval: (archive?: boolean) =>
       withApproval(
         (approval_id) => void bypass.mutate({ approval_id, archive_leave_request: archive }),

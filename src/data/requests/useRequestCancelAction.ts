@@ -6,17 +6,17 @@ import type { ActionAnswer } from './requestsApi';
 
 export type DecisionReactions = {
   onDone?: (answer: ActionAnswer) => void;
-  /** Without a failure when nothing could be sent. */
+  /** Called without a failure when nothing could be sent. */
   onFailure: (failure?: unknown) => void;
 };
 
-/** All decisions but those of a super admin address the approval that waits. */
+/** Every decision needs the pending approval, except those of a super admin. */
 export function reportMissingApproval({ onFailure }: DecisionReactions): void {
   jLogger.debugError(new Error('Approval ID is missing'), 'Request decision error');
   onFailure();
 }
 
-/** Takes a request back as long as no other request is needed for that. */
+/** Cancels a request that can be cancelled without a cancellation request. */
 export function useRequestCancelAction(
   data: RequestDetails | undefined,
   requestParams: RequestDetailsParams,
@@ -33,7 +33,7 @@ export function useRequestCancelAction(
   async function cancel() {
     if (!data) return;
     const { id, employee, request_type, approval } = data;
-    // A super admin cancels the request itself, whether or not anybody was to approve it.
+    // A super admin can cancel a request even without a pending approval.
     if (!isSuperAdmin && !approval?.id) return reportMissingApproval(reactions);
     await mutate({
       isSuperAdmin,

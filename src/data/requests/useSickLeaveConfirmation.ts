@@ -3,7 +3,7 @@ import type { RequestDetails } from './RequestDetails';
 
 type Settings = {
   requestDetails: SickLeave | null | undefined;
-  /** They say their failures themselves. `archive`: the balance stays as it is. */
+  /** These functions show their failures themselves. With `archive`, the balance doesn't change. */
   approve: (archive: boolean) => void;
   bypassApproval: (archive: boolean) => void;
   cancel: () => void;
@@ -26,8 +26,8 @@ function getNeedsSickLeaveConfirmation(leave: SickLeave | null | undefined): boo
 }
 
 /**
- * Some sick leaves move the sick-leave year: then the approver says first what happens to the
- * balances, on a sheet that this drives.
+ * State and actions of the sheet for sick leaves that would change the sick-leave year. In it, the
+ * approver first decides what happens to the balances.
  */
 export function useSickLeaveConfirmation(settings: Settings) {
   const { requestDetails, approve, bypassApproval, cancel } = settings;
@@ -44,7 +44,7 @@ export function useSickLeaveConfirmation(settings: Settings) {
     shouldShowSickConfirmation: getNeedsSickLeaveConfirmation(requestDetails),
     showSickConfirmationSheet: isShown,
     setShowSickConfirmationSheet: setIsShown,
-    /** `bypass`: in the place of the one who should approve. */
+    /** `bypass`: approves in place of the assigned approver. */
     openSickLeaveModal: (bypass = false) => {
       setIsBypass(bypass);
       setIsShown(true);

@@ -1,5 +1,7 @@
 type Status = { status?: string | null };
 
-/** A status that is no text would end whatever compares it, such as a whole list for one odd row. */
+/**
+ * A numeric status would make every comparison throw, and one such row would break its whole list.
+ */
 export const withStatusText = <Row extends Status>(row: Row): Row =>
   typeof row.status === 'number' ? { ...row, status: String(row.status) } : row;

@@ -43,7 +43,7 @@ export const signInWithGoogle = createAppThunk(
       dispatch(signInWithGoogleLoading());
       return await enter(await postIdentity('google_oauth2', slug, result.token), slug, dispatch);
     } catch (failure) {
-      // Otherwise the next attempt would use the refused account again without asking.
+      // Otherwise the next attempt would take the refused account again without asking.
       await identity.signOutOfGoogle().catch(() => undefined);
       throw failure;
     }

@@ -25,8 +25,7 @@ async function leaveDevice(deleteSession: boolean, patience: Promise<unknown>): 
     // Even when no time is left, the request has to be sent before its token is deleted.
     await Promise.race([deletion, patience.then(() => wait(0))]);
   }
-  // Without a token nobody was signed in, and the legacy store may hold a session that is still to
-  // be migrated.
+  // Without a token nobody was signed in: the legacy store may hold a session still to be migrated.
   if (deleteSession || storage.accessToken) await removeLegacyUserData();
   if (deleteSession) {
     clearDrafts();

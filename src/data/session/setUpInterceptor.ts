@@ -1,5 +1,6 @@
 import { answerRefusal, type SessionHandlers } from '@/core/http/answerRefusal';
 import { setFailureHandler } from '@/core/http/api';
+import { giveUpPushToken } from '@/core/push/giveUpPushToken';
 import { unRegistrationNotification } from '@/core/push/pushRegistration';
 import { keepOpenDrafts } from '@/core/session/drafts';
 import { getStorage } from '@/core/storage/getStorage';
@@ -22,6 +23,8 @@ export const runSessionExpiryCleanupOnce = shareWhileRunning((task: () => Promis
 export function setUpInterceptor({ getState, dispatch }: SessionStore): void {
   const endSession = async () => {
     await unRegistrationNotification(getState().authUser.employee).catch(() => undefined);
+    // The service takes no more word of this person.
+    giveUpPushToken();
     const hasKept = keepOpenDrafts();
     await dispatch(logOut({ deleteSession: false }));
     alerts.alert('', t(hasKept ? 'label.session_ended_input_kept' : 'label.session_ended'));

@@ -1,3 +1,4 @@
+import { giveUpPushToken } from '@/core/push/giveUpPushToken';
 import { unRegistrationNotification } from '@/core/push/pushRegistration';
 import { deleteRegistrationToken } from '@/core/push/pushTokenApi';
 import { getStorage } from '@/core/storage/getStorage';
@@ -10,15 +11,20 @@ import { FAREWELL_TIME, logOut } from './logOut';
 const leave = shareWhileRunning(async (dispatch: AppDispatch, { authUser }: AppState) => {
   const { fcmToken } = getStorage();
   const patience = wait(FAREWELL_TIME);
+  let isRegistered = true;
   const farewells = Promise.allSettled([
-    fcmToken && deleteRegistrationToken(fcmToken),
+    fcmToken &&
+      deleteRegistrationToken(fcmToken).then(() => {
+        isRegistered = false;
+      }),
     unRegistrationNotification(authUser.employee),
     identity.signOutOfGoogle(),
   ]);
   await Promise.race([farewells, patience]);
+  if (isRegistered) giveUpPushToken();
   await dispatch(logOut({ patience }));
 });
 
-/** Dispatched by every "sign out" on a screen. */
+/** What every "sign out" on a screen dispatches. */
 export const signOut = () => (dispatch: AppDispatch, getState: () => AppState) =>
   leave(dispatch, getState());

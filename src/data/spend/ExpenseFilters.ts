@@ -1,13 +1,13 @@
 export type SpendSort = { sort_by: string; order: 'asc' | 'desc' };
 
 /**
- * What a list of the spend tab is narrowed and ordered by. An empty text is no bound; what is
- * absent can't be chosen for that list.
+ * The filters and the order of a list in the spend tab. An empty string sets no limit. Filters that
+ * are undefined can't be chosen for that list.
  */
 export type SpendFilters = {
   needsAttention: boolean;
   statusAll?: boolean;
-  /** The one status chosen. */
+  /** The chosen status. */
   status?: string;
   minBillAmount: string;
   maxBillAmount: string;
@@ -24,7 +24,7 @@ export type SpendFilters = {
 /** Each tab has filters for its reports and others for its claims. */
 export type ExpenseFilters = { report: SpendFilters; claim: SpendFilters };
 
-/** Stands for the service's own order. */
+/** The service's own order, which isn't sent as a parameter. */
 export const DEFAULT_SORT: SpendSort = { sort_by: 'updated_at', order: 'desc' };
 
 const common: SpendFilters = {

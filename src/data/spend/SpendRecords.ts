@@ -1,7 +1,7 @@
 import type { ClaimStatus, OCRStatus, ReportStatus } from './spendStatuses';
 
 type Id = number;
-/** The service writes amounts as numbers or as texts. */
+/** The service sends amounts as numbers or strings. */
 export type Decimal = number | string;
 type Maybe<Value> = Value | null | undefined;
 
@@ -19,12 +19,12 @@ export type ExpenseReportRecord = {
   currency?: string;
   expense_claims_count?: number;
   employee_id?: Id;
-  /** Who raised it, when that was not the employee it belongs to. */
+  /** The person who created the report, if it belongs to another employee. */
   requester_employee_id?: Id | null;
   employee_name?: string;
   created_at?: string;
   submitted_at?: string | null;
-  /** A reviewer has rejected it for good. */
+  /** A reviewer has rejected the report for good. */
   prevent_resubmission?: boolean;
   valid?: SpendCheck | null;
   compliance?: SpendCheck | null;
@@ -45,7 +45,7 @@ export type ExpenseClaimRecord = {
   /** In the company's currency. */
   amount?: Maybe<Decimal>;
   currency?: string;
-  /** What was paid abroad. */
+  /** The amount paid, when that was in another currency. */
   original_amount?: Maybe<Decimal>;
   original_currency?: string | null;
   purchase_date?: string | null;
@@ -66,7 +66,7 @@ export type ExpenseClaimRecord = {
   } | null;
   attachment_url?: string | null;
   attachment_metadata?: { filename?: string; content_type?: string } | null;
-  /** Only on claims that began with the photo of a receipt. */
+  /** Only for claims that were created from the photo of a receipt. */
   ocr_status?: OCRStatus | null;
   valid?: SpendCheck | null;
   compliance?: (SpendCheck & { reason_i18n?: string }) | null;
@@ -83,14 +83,14 @@ export type ReportApproval = {
   status: 'pending' | 'approved' | 'rejected' | 'expired';
   step_count?: number;
   approver_employee_id?: Id | string | null;
-  /** Absent or empty: approved by a rule, not by a person. */
+  /** Undefined or empty when the step was approved by a rule and not by a person. */
   approver_name?: string | null;
   approver_role?: string;
   approved_at?: string | null;
   rejected_at?: string | null;
 };
 
-/** Whom a report would go to next. */
+/** An approver to whom the report would go next. */
 export type ApplicableApproval = { approver_role?: string };
 
 export type ReportComment = {
@@ -101,10 +101,12 @@ export type ReportComment = {
   metadata?: { employee?: { full_name_i18n?: string; name?: string } } | null;
 };
 
-/** What the company's spend policy says; an error bars the way, a warning does not. */
+/**
+ * The result of checking the company's spend policy. An error prevents sending, a warning doesn't.
+ */
 export type ComplianceResult = { errors?: string[]; warnings?: string[] };
 
-/** What a claim is created, changed and checked with. */
+/** The request body for creating, changing and checking a claim. */
 export type ExpenseClaimPayload = {
   purchase_date: string;
   amount: number;

@@ -3,7 +3,7 @@ import type { Decimal } from './SpendRecords';
 export type SpendCurrency = { value: string; name_i18n: string; label_i18n?: string };
 export type SpendOption = { value: string; label_i18n: string };
 
-/** A list, or the same entries under keys of their own. */
+/** A list, or the same entries in a record with arbitrary keys. */
 export type Entries<Entry> = Entry[] | Record<string, Entry>;
 
 export type SpendConstants = {
@@ -24,7 +24,7 @@ export type SpendCategory = {
   sub_categories?: { id: number; name_i18n: string }[];
 };
 
-/** Rates by "USD_SAR". */
+/** Exchange rates by currency pair, such as "USD_SAR". */
 export type FxRates = { rates?: Record<string, Decimal> };
 
 export type EmployeeListEntry = {

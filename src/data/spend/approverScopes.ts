@@ -10,11 +10,11 @@ import { ExpenseScope } from './spendStatuses';
 
 type Scopes = readonly string[] | null | undefined;
 
-/** Permissions have a name of their own for the team. */
+/** Permissions have another name for the team's scope. */
 const toExpenseScope = (scope: string) =>
   scope === 'subordinates' ? ExpenseScope.MYSELF_SUBORDINATES : scope;
 
-/** The scopes that somebody may choose from; at least their own. */
+/** The scopes from which an employee may choose; at least their own. */
 export function filterApproverOptionsByScopes<Option extends { value: string }>(
   options: readonly Option[],
   scopes: Scopes,
@@ -25,7 +25,10 @@ export function filterApproverOptionsByScopes<Option extends { value: string }>(
   return kept.length > 0 ? kept : options.filter(({ value }) => value === ExpenseScope.MYSELF);
 }
 
-/** The widest scope goes first, then one's own. */
+/**
+ * The default scope: everybody's expenses, or else the employee's own, or else those of the team,
+ * depending on the permissions.
+ */
 export function getDefaultApproverScope(scopes: Scopes): string {
   const { ALL, MYSELF, MYSELF_SUBORDINATES } = ExpenseScope;
   const [first] = scopes ?? [];
@@ -38,7 +41,7 @@ export function getDefaultApproverScope(scopes: Scopes): string {
 
 const SINGLE = { includeSelectAll: false, type: 'SINGLE_SELECTION' } as const;
 
-/** Describes a choice of the scope, the default one first, and a choice of the status. */
+/** The options for filtering by scope, with the default first, and by status. */
 export function extraDataList(type: string, scopes: Scopes) {
   const options = filterApproverOptionsByScopes(getFilterArrayByType('approvers', type), scopes);
   const chosen = getDefaultApproverScope(scopes);
@@ -68,6 +71,6 @@ export const getTranslatedReportScope = (scope: string | null | undefined) =>
 export const getTranslatedClaimsScope = (scope: string | null | undefined) =>
   translateScope(EXPENSE_APPROVAL_FILTER, scope);
 
-/** "IN_REVIEW" as "In_review". */
+/** "IN_REVIEW" becomes "In_review". */
 export const toCamelCase = <Text extends string | null | undefined>(text: Text) =>
   text ? toSentenceCase(text) : text;

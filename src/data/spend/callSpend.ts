@@ -5,7 +5,10 @@ import { withoutNulls } from '@/utils/collections';
 
 export type SpendAnswer<Data = unknown> = { data?: Data; message?: string };
 
-/** Calls the spend service, which has an address of its own: `/v1/expense_reports`. */
+/**
+ * Sends a request to the spend service, which has a base URL of its own. `path` is, for example,
+ * `/v1/expense_reports`.
+ */
 export const callSpend = async <Data = unknown>(
   method: HttpMethod,
   path: `/v${number}/${string}`,

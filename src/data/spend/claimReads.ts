@@ -12,7 +12,7 @@ import type { SpendId } from './useSpendWrite';
 
 const { expense } = QueryKeys;
 
-/** `merchant`: typed into the search field. */
+/** `merchant` is the text in the search field. */
 export type ClaimListInput = ListInput & { merchant?: string };
 
 /** The claims of a scope. */
@@ -51,7 +51,7 @@ export const useExpenseListDraftData = ({ enabled = true, ...input }: DraftClaim
     staleTime: HALF_AN_HOUR,
   });
 
-/** Claims entered elsewhere meanwhile are offered too. */
+/** Reloads the draft claims, so that those created elsewhere are offered as well. */
 export const refetchDraftClaims = () =>
   void queryClient.invalidateQueries({
     queryKey: expense.draftExpenseClaims({ scope: ExpenseScope.MYSELF }),
@@ -67,12 +67,14 @@ export const useExpenseClaimWithReport = (input: ReportClaimsInput) =>
     list: 'expense_claims',
     params: input,
     enabled: Boolean(input.scope && input.expense_report_id),
-    // A reviewer decides on them.
+    // Reviewers decide on these claims.
     staleTime: ALWAYS_STALE,
   });
 
 type ClaimOptions = {
-  /** Milliseconds until the claim is read again, while its receipt is being read. */
+  /**
+   * Returns after how many milliseconds the claim is loaded again, while its receipt is being read.
+   */
   refetchInterval?: (claim: ExpenseClaimRecord | null | undefined) => number | false;
 };
 
@@ -89,7 +91,7 @@ export const useEditExpenseListData = (
       return data?.expense_claim ?? null;
     },
     enabled: Boolean(claimId),
-    // Whoever opens a claim sees what others have made of it since.
+    // Others may have changed the claim since it was last opened.
     staleTime: ALWAYS_STALE,
     refetchInterval: ({ state }) => refetchInterval?.(state.data) ?? false,
   });

@@ -6,7 +6,7 @@ import { type SpendId, type SpendWriteOptions, useSpendWrite } from './useSpendW
 type ClaimAnswer = { expense_claim?: ExpenseClaimRecord };
 type ClaimWriteOptions = SpendWriteOptions<ClaimAnswer, ExpenseClaimPayload>;
 
-/** A claim that is being sent can't be deleted meanwhile. */
+/** All changes of a claim share this name, so that it can't be deleted while it is being sent. */
 export const nameClaimChange = (claimId: SpendId) => ['change-claim', claimId] as const;
 
 export const useCreateExpenseClaim = (options?: ClaimWriteOptions) =>
@@ -39,7 +39,7 @@ export const useDeleteExpenseClaim = (claimId: SpendId, options?: SpendWriteOpti
     options,
   );
 
-/** What the spend policy says to a claim before it is sent. */
+/** Checks a claim against the spend policy before it is sent. */
 export const useCheckCompliance = (
   options?: SpendWriteOptions<ComplianceResult, ExpenseClaimPayload>,
 ) =>
@@ -55,7 +55,7 @@ export const useCheckCompliance = (
 
 type ToReport = { report_id: SpendId };
 
-/** Puts one claim into a report. */
+/** Adds one claim to a report. */
 export const useAddToReportExpenseClaim = (
   claimId: SpendId,
   options?: SpendWriteOptions<unknown, ToReport>,
@@ -73,7 +73,7 @@ export const useAddToReportExpenseClaim = (
 
 type Claims = { expense_claim_ids: readonly SpendId[] };
 
-/** Puts several claims into a report at once. */
+/** Adds several claims to a report at once. */
 export const useAttachClaimsToReport = (
   reportId: SpendId,
   options?: SpendWriteOptions<unknown, Claims>,

@@ -7,7 +7,7 @@ test.each([
   [['all'], ['myself'], 'my'],
   [['subordinates'], ['group_7'], 'team'],
   ['all', ['all'], 'all'],
-])('reports of %j and claims of %j show %s', (view_reports, view_claims, level) => {
+])('reports of %j and claims of %j give the level "%s"', (view_reports, view_claims, level) => {
   const levels = getExpenseAccessLevels({
     id: 5,
     permission_scopes: { view_reports, view_claims },

@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/i18n/i18n';
 import type { FilterSegment } from './filterCounts';
 
-/** The parts of a filter sheet, in their order. */
+/** The segments of a filter sheet, in the order in which they are shown. */
 export const filterCategorySegments: readonly { key: FilterSegment; label: TranslationKey }[] = [
   { key: 'status', label: 'spend.label.status' },
   { key: 'details', label: 'spend.label.details' },

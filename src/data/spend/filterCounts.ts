@@ -1,12 +1,12 @@
 import { DEFAULT_SORT, type SpendFilters } from './ExpenseFilters';
 
-/** The groups into which a filter sheet sorts its choices. */
+/** The segments of a filter sheet. */
 export type FilterSegment = 'status' | 'details' | 'submitter' | 'sort';
 
 const countChosen = (values: (boolean | string | readonly unknown[] | undefined)[]) =>
   values.filter((value) => (typeof value === 'object' ? value.length > 0 : Boolean(value))).length;
 
-/** How many choices narrow or order a list, by group. */
+/** The number of chosen filters in each segment. */
 export function getSegmentCounts(filters: SpendFilters): Record<FilterSegment, number> {
   const hasStatus = filters.needsAttention || (filters.statusAll === false && filters.status);
   return {

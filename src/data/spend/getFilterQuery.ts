@@ -1,10 +1,12 @@
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { DEFAULT_SORT, type SpendFilters } from './ExpenseFilters';
 
-/** The status asked for; `statusAll` overrules it. */
+/** The requested status. `statusAll` overrides it. */
 type AskedStatus = Pick<SpendFilters, 'status' | 'statusAll'>;
 
-/** What the service is asked for. Absent values and empty lists are left out of the address. */
+/**
+ * The filters as query parameters. Undefined values and empty lists are left out of the address.
+ */
 export const getFilterQuery = (
   { status, statusAll }: AskedStatus,
   filters: SpendFilters | undefined,

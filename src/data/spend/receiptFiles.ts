@@ -9,14 +9,14 @@ const KNOWN: [part: string, type: string][] = [
   ['pdf', 'application/pdf'],
 ];
 
-/** The type under which a picked file is sent. */
+/** The MIME type with which a picked file is sent. */
 export function getProperMimeType(file: { type?: string | null } | null | undefined): string {
   const type = file?.type;
   if (!type) return 'image/jpeg';
   return KNOWN.find(([part]) => type.includes(part))?.[1] ?? type;
 }
 
-/** A stored receipt, so that it can be sent again; null when it can't be fetched. */
+/** Downloads a stored receipt, so that it can be sent again. Returns null when that fails. */
 export async function convertHttpsUriToBase64(address: string): Promise<string | null> {
   try {
     return await fetchRemoteFileAsBase64WithBlob(address);
@@ -26,5 +26,5 @@ export async function convertHttpsUriToBase64(address: string): Promise<string |
   }
 }
 
-/** The first day on which a purchase may lie. */
+/** The earliest permitted date of a purchase. */
 export const getCalendarYearStart = (): Date => dayjs().startOf('year').toDate();

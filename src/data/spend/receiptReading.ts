@@ -4,7 +4,7 @@ import type { ExpenseClaimPayload, ExpenseClaimRecord } from './SpendRecords';
 import { ExpenseScope } from './spendStatuses';
 import { type SpendId, type SpendWriteOptions, useSpendWrite } from './useSpendWrite';
 
-/** The photo of a receipt; `content` is a data address. */
+/** The photo of a receipt; `content` is a data URL. */
 export type ReceiptUploadBody = {
   attachment: { content: string; filename: string; content_type: string };
 };
@@ -17,7 +17,7 @@ declare module '@/core/navigation/RouteParams' {
 
 type UploadAnswer = { expense_claim_ocr?: { expense_claim?: ExpenseClaimRecord } };
 
-/** Makes a claim of a photographed receipt, which the service then begins to read. */
+/** Creates a claim from the photo of a receipt, which the service then starts to read. */
 export const useOcrUpload = (options?: SpendWriteOptions<UploadAnswer, ReceiptUploadBody>) =>
   useSpendWrite<ReceiptUploadBody, UploadAnswer>(
     {
@@ -28,7 +28,9 @@ export const useOcrUpload = (options?: SpendWriteOptions<UploadAnswer, ReceiptUp
     options,
   );
 
-/** The claim that the service has made of a photo, if its answer was lost on the way. */
+/**
+ * Finds the claim that the service has created from a photo, for the case that no response arrived.
+ */
 export async function findScannedClaim(filename: string): Promise<ExpenseClaimRecord | undefined> {
   type Answer = { expense_claims?: ExpenseClaimRecord[] };
   const params = { scope: ExpenseScope.MYSELF, page: 1, per_page: 20 };
@@ -41,7 +43,7 @@ export async function findScannedClaim(filename: string): Promise<ExpenseClaimRe
   );
 }
 
-/** Files a claim whose receipt has been read. */
+/** Files a claim whose receipt was read by the service. */
 export const useInvokeExpenseClaimOCR = (
   claimId: SpendId,
   options?: SpendWriteOptions<unknown, ExpenseClaimPayload>,

@@ -12,7 +12,7 @@ const readConstants = async (filters: { [Part in keyof SpendConstants]: true }) 
   return data ?? {};
 };
 
-/** The currencies in which people may pay. */
+/** The currencies in which a purchase can be entered. */
 export const useCurrencyListData = (enabled: boolean) =>
   useQuery({
     queryKey: expense.currencyData(enabled),
@@ -42,7 +42,7 @@ export const useSpendCategories = (enabled = true) =>
     staleTime: HALF_AN_HOUR,
   });
 
-/** What one unit of each currency is worth in others, by "USD_SAR". */
+/** Exchange rates by currency pair, such as "USD_SAR". */
 export const useFixRates = (enabled: boolean, from: readonly string[], to: readonly string[]) =>
   useQuery({
     queryKey: expense.fixRatesData(enabled, from, to),
@@ -57,7 +57,7 @@ export const useFixRates = (enabled: boolean, from: readonly string[], to: reado
     staleTime: HALF_AN_HOUR,
   });
 
-/** Everybody who works at the company. */
+/** All employees of the company. */
 export const useAllEmployeeData = (enabled: boolean) =>
   useQuery({
     queryKey: expense.allEmployeeData(),

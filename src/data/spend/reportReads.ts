@@ -16,17 +16,17 @@ import type { SpendId } from './useSpendWrite';
 
 const { expense } = QueryKeys;
 
-/** What the lists of the tabs have in common. */
+/** Filters that are common to the lists of all tabs. */
 export type ListInput = {
   scope: ExpenseScope;
   status?: string;
   /** Reports or claims in any status. */
   statusAll?: boolean;
-  /** Of the tab; a list reads its own half. */
+  /** The filters of the tab. A list uses those for its own kind of record. */
   expenseFilters?: Partial<ExpenseFilters>;
 };
 
-/** `title`: typed into the search field. */
+/** `title` is the text in the search field. */
 export type ReportListInput = ListInput & { title?: string };
 
 /** The reports of a scope. */
@@ -46,13 +46,13 @@ export const useExpenseReportListData = (input: ReportListInput) =>
 
 export type ApprovablesInput = {
   scope: ExpenseScope;
-  /** One or several, with commas between them. */
+  /** One status, or several separated by commas. */
   status: string;
   title?: string;
   toReviewFilters?: SpendFilters;
 };
 
-/** The reports that came to the signed-in employee for review. */
+/** The reports that were sent to the signed-in employee for review. */
 export const useApprovablesListData = (input: ApprovablesInput) =>
   useSpendPages<ExpenseReportRecord>({
     queryKey: expense.expenseApprovableClaims(input),
@@ -63,26 +63,26 @@ export const useApprovablesListData = (input: ApprovablesInput) =>
       per_page: 20,
       title: input.title || undefined,
       ...getFilterQuery(input, input.toReviewFilters),
-      // This list has no order of its own.
+      // For this list, the service has no order of its own, so it is always sent.
       ...input.toReviewFilters?.sort,
     },
     staleTime: HALF_AN_HOUR,
   });
 
-/** Whose drafts. */
+/** Selects the people whose drafts are loaded. */
 export type DraftsInput = {
   scope: ExpenseScope;
   employee_ids?: SpendId | readonly SpendId[];
   requester_employee_id?: SpendId;
 };
 
-/** The service takes several people as one text here. */
+/** Here the service expects several ids as one string. */
 export const joinIds = (ids: DraftsInput['employee_ids']) =>
   Array.isArray(ids) ? ids.join(',') : ids;
 
 type DraftReportsInput = DraftsInput & { title?: string; enabled?: boolean };
 
-/** The draft reports that a claim may be added to. */
+/** The draft reports to which a claim can be added. */
 export const useExpenseDraftReportListData = ({ enabled = true, ...input }: DraftReportsInput) =>
   useSpendPages<ExpenseReportRecord>({
     queryKey: expense.draftExpenseReports(input),
@@ -110,11 +110,11 @@ export const useEditExpenseReportData = (reportId: SpendId | undefined) =>
       return data?.expense_report ?? null;
     },
     enabled: Boolean(reportId),
-    // Whoever decides on it sees what others have made of it since.
+    // Others may have changed the report since it was last opened.
     staleTime: ALWAYS_STALE,
   });
 
-/** The steps of a report's review; a draft has none. */
+/** The approval steps of a report; a draft has none. */
 export const useGetReportApprovals = (
   reportId: SpendId | undefined,
   status: string | undefined,
@@ -129,7 +129,7 @@ export const useGetReportApprovals = (
     enabled: Boolean(reportId) && status !== ReportStatus.DRAFT && enabled,
   });
 
-/** Whom a report would go to next, as things stand. */
+/** The approvers to whom a report would go next. */
 export const useGetApplicableApprovals = (reportId: SpendId | undefined, enabled = true) =>
   useQuery({
     queryKey: expense.getApplicableApprovals(reportId ?? ''),
@@ -138,7 +138,7 @@ export const useGetApplicableApprovals = (reportId: SpendId | undefined, enabled
       return (await callSpend<ApplicableApproval[]>('GET', path)).data ?? [];
     },
     enabled: Boolean(reportId) && enabled,
-    // Others change the rules by which it goes on.
+    // The company's approval rules may have changed.
     staleTime: ALWAYS_STALE,
   });
 

@@ -18,7 +18,7 @@ import {
 
 const { expense } = QueryKeys;
 
-/** Something posted to a report: "/v1/expense_reports/7/submit". */
+/** Sends an action to the address of a report, such as "/v1/expense_reports/7/submit". */
 const post = <Data = unknown>(
   reportId: SpendId,
   action: string,
@@ -26,14 +26,18 @@ const post = <Data = unknown>(
   isDeletion?: boolean,
 ) => callSpend<Data>('POST', `/v1/expense_reports/${reportId}/${action}`, { data, isDeletion });
 
-/** `place`: where it is pressed, when that isn't a screen of expenses. */
+/** `place` is needed when the decision isn't made on a screen of expenses. */
 type ReviewOptions<Body = void> = SpendWriteOptions<unknown, Body> & {
   place?: DecisionPlace;
-  /** What is decided on, where it is known: the next step may be the same person's. */
+  /**
+   * The step to be decided, if it is known, because the next step may belong to the same person.
+   */
   stepId?: number;
 };
 
-/** What became of a report that was to be decided on; nothing while it waits for the same person. */
+/**
+ * Loads a report to find out what was decided. Undefined while it still waits for the same person.
+ */
 async function findReportDecision(
   reportId: SpendId,
   isWaiting: (report: ExpenseReportRecord) => boolean,
@@ -109,7 +113,10 @@ export const useCheckReportCompliance = (
     options,
   );
 
-/** Reviewers know a report as a request too. A submission makes that request. */
+/**
+ * A submission also creates a request for the reviewers, which changes with the report. So requests
+ * are reloaded as well.
+ */
 function useReview<Body = void>(
   reportId: SpendId,
   action: 'submit' | 'recall' | 'approve' | 'reject',
@@ -143,7 +150,7 @@ function useReview<Body = void>(
 export const useReportExpensSubmission = (reportId: SpendId, options?: SpendWriteOptions) =>
   useReview(reportId, 'submit', options);
 
-/** Its owner takes a report back out of the review. */
+/** The owner withdraws a report from the review. */
 export const useCancelReport = (reportId: SpendId, options?: SpendWriteOptions) =>
   useReview(reportId, 'recall', options);
 
@@ -155,7 +162,10 @@ export type ReportRejection = { comments: string; metadata?: { prevent_resubmiss
 export const useRejectReport = (reportId: SpendId, options?: ReviewOptions<ReportRejection>) =>
   useReview<ReportRejection>(reportId, 'reject', options);
 
-/** The claim leaves the report and is kept. Its place in the report rests, as after a decision. */
+/**
+ * Removes a claim from a report without deleting it. As after a decision, its row stays in place
+ * for a moment.
+ */
 export const useRemoveExpenseClaimFromReport = (
   reportId: SpendId,
   claimId: SpendId,
@@ -181,7 +191,7 @@ export const useRemoveExpenseClaimFromReport = (
     options,
   );
 
-/** Sends the text of a comment. */
+/** Sends a comment on a report. */
 export const useSendReportComment = (
   reportId: SpendId,
   options?: SpendWriteOptions<unknown, string>,
@@ -195,7 +205,7 @@ export const useSendReportComment = (
     options,
   );
 
-/** Sends a text to whoever has to decide next. */
+/** Sends a message to those who have to decide next. */
 export const useSendApprovalReminder = (
   reportId: SpendId,
   options?: SpendWriteOptions<unknown, string>,
@@ -203,7 +213,7 @@ export const useSendApprovalReminder = (
   useSpendWrite<string>(
     {
       name: ['remind-of-report', reportId],
-      // It stands nowhere, so nobody could look.
+      // Reminders are not listed anywhere, so nobody can check whether one was sent.
       isRepeatable: true,
       send: (content) => post(reportId, 'send_reminder', { content }),
       changes: 'nothing',

@@ -7,11 +7,11 @@ type Fields = Record<string, unknown>;
 const isApprovalItem = (value: unknown): value is RequestApprovalItem =>
   isRecord(value) && 'assignee' in value && 'received_at' in value;
 
-/** Tells a request's details from whatever else the service may answer. */
+/** Distinguishes the details of a request from other responses. */
 export const isRequestDetailData = (value: unknown): value is Fields & { request_type: unknown } =>
   isRecord(value) && 'request_type' in value;
 
-/** The expense report or payrun that a request is about. */
+/** The id of the expense report or pay run that a request is about. */
 export function getRequestAssociationId(value: unknown): number | undefined {
   if (isApprovalItem(value)) return value.request?.association_id ?? undefined;
   if (!isRecord(value)) return undefined;

@@ -3,7 +3,7 @@ import type { SpendSort } from './ExpenseFilters';
 
 type SortFilter = { value: SpendSort; label: TranslationKey };
 
-/** The service calls the amount of a report otherwise than that of a claim. */
+/** The service names the amount of a report differently from that of a claim. */
 const getSortFilters = (amount: string): readonly SortFilter[] => [
   { value: { sort_by: 'created_at', order: 'desc' }, label: 'spend.communication.new_to_old' },
   { value: { sort_by: 'created_at', order: 'asc' }, label: 'spend.communication.old_to_new' },

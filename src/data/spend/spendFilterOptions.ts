@@ -45,12 +45,12 @@ export const ACCOUNTING_SYNC_FILTER: readonly SpendFilterOption[] = [
   { value: 'not_synced', label: 'spend.status.not_synced' },
 ];
 
-/** A payroll takes a report as a whole. */
+/** A payroll contains a report as a whole, so it is never partially synced. */
 export const PAYROLL_SYNC_FILTER = ACCOUNTING_SYNC_FILTER.filter(
   ({ value }) => value !== 'partially_synced',
 );
 
-/** "claimReport" means reports; everything else, claims. */
+/** "claimReport" selects the options for reports, anything else those for claims. */
 export function getFilterArrayByType(
   kind: string,
   type?: string,

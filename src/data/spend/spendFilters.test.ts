@@ -19,15 +19,15 @@ test.each([
   [{ ...report, statusAll: false, status: 'paid' }, 1, { status: 1 }],
   [{ ...claim, categoryIds: [1, 2], minBillAmount: '5', sort: newest }, 3, { details: 2, sort: 1 }],
   [{ ...claim, sort: { sort_by: 'updated_at', order: 'asc' } as const }, 0, {}],
-])('counts the choices of %j', (filters, count, segments) => {
+])('counts the chosen filters in %j', (filters, count, segments) => {
   expect(getFilterCount(filters)).toBe(count);
   expect(getSegmentCounts(filters)).toMatchObject(segments);
 });
 
-/** What is left out of the address is left out here. */
+/** Removes undefined members, like the query of an address. */
 const sent = (query: object) => JSON.parse(JSON.stringify(query));
 
-test('asks the service for what was chosen and nothing else', () => {
+test('only chosen filters are sent', () => {
   const mine = defaultMyExpensesFilter.report;
   expect(sent(getFilterQuery(mine, mine))).toEqual({});
   const drafts = { statusAll: true, status: 'draft' };

@@ -7,9 +7,9 @@ const row = { assignee: null, received_at: null };
 test.each([
   ['of a row', { ...row, association_id: 1, request: { association_id: 2 } }, 2],
   ['of a row without a request', { ...row, association_id: 1 }, undefined],
-  ['below the record', { association_id: 1, request: { association_id: 2 } }, 2],
-  ['of the record, when the one below names none', { association_id: 1, request: {} }, 1],
-  ['that is a text', { association_id: '1' }, undefined],
+  ['of the request in the record', { association_id: 1, request: { association_id: 2 } }, 2],
+  ['of the record, when its request has none', { association_id: 1, request: {} }, 1],
+  ['that is a string', { association_id: '1' }, undefined],
 ])('the associated id %s', (_, value, id) => {
   expect(getRequestAssociationId(value)).toBe(id);
 });

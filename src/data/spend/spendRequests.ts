@@ -8,7 +8,7 @@ export const CASH_ADVANCE_REQUEST_TYPE = 'CashAdvanceRequest';
 export const isUnsupportedSpendRequestType = (type: string | null | undefined): boolean =>
   type === BUSINESS_TRAVEL_REQUEST_TYPE || type === CASH_ADVANCE_REQUEST_TYPE;
 
-/** Where a request about an expense report opens; nothing for every other request. */
+/** The route parameters for a request about an expense report; undefined for any other request. */
 export function getExpenseReportNavigationParams({
   requestType,
   associationId,

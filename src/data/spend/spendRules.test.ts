@@ -14,7 +14,7 @@ test.each([
   ['the step that is due', inReview, 5, 31, true],
   ['a step that was decided, though the next is due to the same person', inReview, 5, 30, false],
   ['nobody once it is approved', { ...inReview, status: 'approved' as const }, 5, undefined, false],
-])('a report waits for %s', (_, report, employeeId, stepId, isWaiting) => {
+])('whether a report waits for %s', (_, report, employeeId, stepId, isWaiting) => {
   expect(isReportWaitingFor(report, employeeId, stepId)).toBe(isWaiting);
 });
 

@@ -1,26 +1,29 @@
 import type { ExpenseClaimRecord, ExpenseReportRecord } from './SpendRecords';
 import { ReportStatus } from './spendStatuses';
 
-/** Statuses may come in any letter case. */
+/** The service may send statuses in upper or lower case. */
 export const hasReportStatus = (
   { status }: { status?: string | undefined },
   wanted: ReportStatus,
 ): boolean => status?.toLowerCase() === wanted;
 
-/** Who raised a claim or a report, or whom it belongs to when nobody else did. */
+/** The person who created a claim or report. Without a separate requester, that is its owner. */
 export const getRequesterId = ({
   requester_employee_id,
   employee_id,
 }: Pick<ExpenseReportRecord, 'requester_employee_id' | 'employee_id'>) =>
   requester_employee_id ?? employee_id;
 
-/** New reports belong to whoever makes them, and can't take what is a colleague's or was raised by one. */
+/**
+ * A new report belongs to the person who creates it. It can't contain claims that belong to a
+ * colleague or were created by one.
+ */
 export const canJoinNewReport = (
   claim: Pick<ExpenseClaimRecord, 'requester_employee_id' | 'employee_id'>,
   makerId: number | undefined,
 ): boolean => claim.employee_id === makerId && getRequesterId(claim) === makerId;
 
-/** A draft, or a report that may be sent for review once more. */
+/** A draft, or a rejected report that may be sent for review again. */
 export const isReportEditable = (
   report: Partial<Pick<ExpenseReportRecord, 'status' | 'prevent_resubmission'>>,
 ): boolean =>
@@ -34,7 +37,10 @@ export const isClaimEditable = ({
 }: Pick<ExpenseClaimRecord, 'expense_report_id' | 'expense_report'>): boolean =>
   !expense_report_id || isReportEditable(expense_report ?? {});
 
-/** Whether somebody has to decide on a report now; with a step, on that one. */
+/**
+ * Whether an employee has to decide on a report now. With `stepId`, only when that is the current
+ * step.
+ */
 export const isReportWaitingFor = (
   {
     current_approval,
@@ -49,8 +55,7 @@ export const isReportWaitingFor = (
   stepId === current_approval?.id;
 
 /**
- * The same for a report that came to somebody for review: the service may leave out there who has to
- * decide next.
+ * The same for a report in the employee's review list, in which `next_approver_ids` may be missing.
  */
 export const isReportToReview = (
   report: Pick<ExpenseReportRecord, 'status' | 'next_approver_ids'>,
@@ -60,7 +65,7 @@ export const isReportToReview = (
     ? isReportWaitingFor(report, employeeId)
     : hasReportStatus(report, ReportStatus.IN_REVIEW);
 
-/** Somebody may ask the reviewers of their own report to hurry. */
+/** Employees can send a reminder to the reviewers of their own reports. */
 export const isReminderAllowed = (
   report: ExpenseReportRecord,
   employeeId: number | undefined,

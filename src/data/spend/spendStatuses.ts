@@ -19,11 +19,14 @@ export const ClaimStatus = {
 } as const;
 export type ClaimStatus = (typeof ClaimStatus)[keyof typeof ClaimStatus];
 
-/** How far the service has read a receipt. */
+/** Whether the service has finished reading a receipt. */
 export const OCRStatus = { PROCESSED: 'processed', PROCESSING: 'processing' } as const;
 export type OCRStatus = (typeof OCRStatus)[keyof typeof OCRStatus];
 
-/** Whose records a list holds: one's own, the team's too, or the whole company's. */
+/**
+ * Whose records a list contains: the employee's own, also those of the team, or those of the whole
+ * company.
+ */
 export const ExpenseScope = {
   MYSELF: 'myself',
   MYSELF_SUBORDINATES: 'myself_subordinates',
@@ -31,7 +34,7 @@ export const ExpenseScope = {
 } as const;
 export type ExpenseScope = (typeof ExpenseScope)[keyof typeof ExpenseScope];
 
-/** What is said of a status that the client doesn't know. */
+/** Shown for a status that the client doesn't know. */
 const UNKNOWN = 'status';
 
 const translate = (known: readonly string[], status: string | null | undefined) => {

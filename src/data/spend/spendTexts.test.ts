@@ -9,7 +9,7 @@ test.each<[amount: Decimal | null | undefined, alone: string, ofReport: string]>
   ['', '-', '-'],
   [null, '-', '-'],
   ['1250.5', '1,250.50 SAR', '1,250.50 SAR'],
-])('an amount of %j reads %s, that of a report %s', (amount, alone, ofReport) => {
+])('an amount of %j is shown as %s, and in a report as %s', (amount, alone, ofReport) => {
   expect(getAmountText(amount, 'SAR')).toBe(alone);
   const report = { id: 1, status: 'draft', requested_amount: amount, currency: 'SAR' } as const;
   expect(getReportFacts(report, t)).toEqual([ofReport, '0 expenses']);

@@ -8,11 +8,14 @@ export const NOTHING = '-';
 
 type Maybe<Value> = Value | null | undefined;
 
-/** "1,250.00 SAR"; "0.00" is an amount like others, a bare 0 stands for none. */
+/**
+ * "1,250.00 SAR". The number 0 means that there is no amount, while the text "0.00" is shown as
+ * one.
+ */
 export const getAmountText = (amount: Maybe<Decimal>, currency: Maybe<string>): string =>
   amount ? formatAmountWithCurrencyCode(Number(amount), currency) : NOTHING;
 
-/** What was paid abroad stands in brackets after what that is at home. */
+/** For a purchase in another currency, the original amount follows in brackets. */
 export function getClaimAmountText(claim: ExpenseClaimRecord): string {
   const { amount, currency, original_amount, original_currency } = claim;
   const text = getAmountText(amount, currency);

@@ -7,7 +7,9 @@ import { useExpensePermissions } from './useExpensePermissions';
 type Options = { enabled?: boolean };
 type AccountingConnectionStatus = { connected?: boolean };
 
-/** Whether reports can reach the company's accounting system, for whoever may know. */
+/**
+ * Whether the company's accounting system is connected. Only requested for employees who may know.
+ */
 export function useIsAccountingConnected({ enabled = true }: Options = {}) {
   const { canManageAllExpenseReports } = useExpensePermissions();
   const isIntegrator = useCurrentUser(
@@ -62,7 +64,9 @@ const useTransactionTypesLoad = (params: typeof OTHER_ALLOWANCES_PARAMS, enabled
 const isExpenseClaim = ({ name, name_i18n, name_ar }: PayrollTransactionType) =>
   name === 'Expense Claim' || name_i18n === 'Expense Claim' || name_ar === 'مطالبة مالية';
 
-/** Whether the payroll pays expenses, for whoever manages all reports. */
+/**
+ * Whether expenses are paid with the payroll. Only requested for employees who manage all reports.
+ */
 export function useExpenseClaimSyncVisibility({ enabled = true }: Options = {}) {
   const { canManageAllExpenseReports } = useExpensePermissions();
   const isAsked = enabled && canManageAllExpenseReports;

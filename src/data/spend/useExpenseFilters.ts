@@ -2,7 +2,7 @@ import { defaultAllExpensesFilter, defaultMyExpensesFilter } from './ExpenseFilt
 import { getFilterCount } from './filterCounts';
 import { type ExpenseTab, useExpenseStore } from './useExpenseStore';
 
-/** What the reports and the claims of a tab are narrowed by. */
+/** The filters of a tab, for its reports and its claims. */
 export function useExpenseFilters(source: ExpenseTab = 'myExpenses') {
   const isAll = source === 'allExpenses';
   const filters = useExpenseStore((state) =>

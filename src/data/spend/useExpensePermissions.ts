@@ -9,7 +9,7 @@ const coversAll = (scopes: readonly string[]) => scopes.includes('all');
 const coversTeam = (scopes: readonly string[]) =>
   scopes.some((scope) => TEAM_SCOPES.includes(scope) || scope.startsWith('group_'));
 
-/** Whose claims and reports somebody may see. Expenses are both: each level needs both permissions. */
+/** Whose claims and reports an employee may see. Each level requires the permission for both. */
 export function getExpenseAccessLevels(
   employee: SessionEmployee | undefined,
   employeesByGroup?: EmployeesById,

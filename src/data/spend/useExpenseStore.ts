@@ -19,21 +19,21 @@ type ExpenseStoreState = {
   toReviewFilters: SpendFilters;
   myExpenseFilters: ExpenseFilters;
   allExpenseFilters: ExpenseFilters;
-  /** Whether the tab shows reports; else it shows claims. */
+  /** Whether the tab shows reports instead of claims. */
   isMyReportEnable: boolean;
   isAllReportEnable: boolean;
   setCurrentSelectedTab: (tab: SpendTab) => void;
   setApprovalScope: (scope: ExpenseScope) => void;
   setToReviewFilters: (filters: SpendFilters) => void;
   resetToReviewFilters: () => void;
-  /** What is left out stays as it was. */
+  /** Members that are left out stay unchanged. */
   setMyExpenseFilters: (filters: Partial<ExpenseFilters>) => void;
   setAllExpenseFilters: (filters: Partial<ExpenseFilters>) => void;
   setIsMyReportEnable: (isEnabled: boolean) => void;
   setIsAllReportEnable: (isEnabled: boolean) => void;
 };
 
-/** Where somebody stands in the spend tab, and what its lists are narrowed by. */
+/** The selected tab of the spend screen, and the filters of its lists. */
 export const useExpenseStore = createPersonalStore<ExpenseStoreState>((set) => ({
   currentSelectedTab: 'toReview',
   approvalScope: ExpenseScope.MYSELF,

@@ -13,21 +13,24 @@ const isRead = (claim: Claim) =>
   Boolean(claim?.merchant || claim?.amount || claim?.purchase_date) ||
   claim?.ocr_status === OCRStatus.PROCESSED;
 
-/** What stands on its receipt is still to come. */
+/** Whether the service is still reading the claim's receipt. */
 export const isReceiptAwaited = (claim: Claim) =>
   claim?.ocr_status === OCRStatus.PROCESSING && !isRead(claim);
 
 type Options = {
-  /** A list or the camera says so already; otherwise the claim itself tells. */
+  /**
+   * `true` when the caller already knows that the receipt is being read. Otherwise the claim's
+   * status decides.
+   */
   isAwaited?: boolean;
-  /** How often it is asked for before people are no longer kept waiting. */
+  /** How often the claim is loaded before the wait ends with `onDelay`. */
   tries?: number;
   onDelay?: () => void;
 };
 
 /**
- * A claim. While the service reads its receipt it is asked for again and again, and however that ends,
- * so are the lists that show it.
+ * Loads a claim, and reloads it while the service is reading its receipt. Afterwards, with or
+ * without a result, the lists are reloaded as well.
  */
 export function useReceiptReading(
   claimId: SpendId | undefined,

@@ -11,7 +11,7 @@ const PAGES = {
   ExpenseReportsFormScreen: getPath.ExpenseReportsFormPage,
 };
 
-/** Reports what is done on one of the spend pages, in the name of the signed-in employee. */
+/** Sends analytics events for one of the spend pages. */
 export function useSpendEvent(page: keyof typeof PAGES) {
   const employeeId = useCurrentUser((user) => user?.id);
   const organizationId = useCurrentUser((user) => user?.organization?.id);

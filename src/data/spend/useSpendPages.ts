@@ -6,7 +6,7 @@ import { callSpend } from './callSpend';
 type Settings = {
   queryKey: QueryKey;
   path: `/v1/${string}`;
-  /** The member of the answer that holds the rows. */
+  /** The member of the response that contains the rows. */
   list: 'expense_reports' | 'expense_claims' | 'comments';
   params?: QueryParams;
   enabled?: boolean;
@@ -17,7 +17,7 @@ type SpendPage = { [List in Settings['list']]?: unknown[] } & {
   pagination?: { next_page?: number | null };
 };
 
-/** A list of the spend service, page by page; `data` are the rows that have been loaded so far. */
+/** A paged list of the spend service. `data` contains all rows that have been loaded so far. */
 export const useSpendPages = <Row extends { id: number }>({
   path,
   list,

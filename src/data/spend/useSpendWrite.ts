@@ -9,7 +9,7 @@ export type SpendId = number | string;
 
 const { expense } = QueryKeys;
 
-/** No claim and no report changes what these hold. */
+/** Queries whose data doesn't depend on claims or reports. */
 const REFERENCE: readonly unknown[] = [
   'spendCategories',
   'filterData',
@@ -18,8 +18,9 @@ const REFERENCE: readonly unknown[] = [
 ] satisfies (keyof typeof expense)[];
 
 /**
- * Claims and reports count each other, and a record is in the lists of its owner, of the team and
- * of the company: after a write all of them ask again, except for one that was deleted or has just been read.
+ * Reloads all claims and reports after a write, because they contain numbers about each other, and
+ * each record may be in several lists. `except` is the query of a record that was deleted or has
+ * just been loaded.
  */
 export const refreshSpendRecords = (except?: QueryKey) =>
   void queryClient.invalidateQueries({
@@ -37,7 +38,7 @@ type Settings<Variables, Data> = {
   name: WriteName;
   isRepeatable?: boolean;
   send: (variables: Variables) => Promise<SpendAnswer<Data>>;
-  /** Claims and reports, one list alone, or nothing. */
+  /** What is reloaded afterwards: claims and reports, a single query, or nothing. */
   changes: 'records' | 'nothing' | { deleted: QueryKey } | { only: QueryKey };
 };
 

@@ -29,7 +29,7 @@ export type TimeTrackerState = {
   /** The shift between whose first punch-in minute and last punch-out minute the present lies. */
   currentTimeShift?: EmployeeShift;
   nextShift?: EmployeeShift;
-  /** The shift whose punches decided the status, if it has any. */
+  /** The shift whose punches decide the status; undefined before the first punch. */
   currentStateShift?: EmployeeShift;
   /** Minutes worked today in all shifts except the running one. */
   timeBiasInMinutes: number;

@@ -20,7 +20,7 @@ const LARGEST_ALLOWANCE = 50;
 const getReach = (location: PunchLocation, { accuracy }: FoundPosition) =>
   Number(location.radius) + Math.min(LARGEST_ALLOWANCE, accuracy ?? 0);
 
-/** Whole metres between the device and the edge of a location; 0 or less inside it. */
+/** Whole metres between the device and the edge of a place; 0 or less inside it. */
 export const getMetresToEdge = (location: PunchLocation, position: FoundPosition): number =>
   Math.round(getDistanceTo(location, position) - getReach(location, position));
 

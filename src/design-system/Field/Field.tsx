@@ -11,7 +11,7 @@ import { useFieldThemedStyles } from './useFieldThemedStyles';
 import type { ValidationAppearance } from './validationAppearance';
 
 export type FieldProps = ViewProps & {
-  /** Without it the field is a plain container. */
+  /** Without a label, `Field` only renders its children in a container. */
   label?: ReactNode;
   description?: ReactNode;
   errors?: FieldErrors;

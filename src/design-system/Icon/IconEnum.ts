@@ -1,4 +1,4 @@
-/** Made by scripts/fonts/build.py. A style's key, then one glyph, or two for a two-tone icon. */
+/** Made by scripts/fonts/build.py. Key of the style, then one glyph (two for two-tone icons). */
 export const IconEnum = {
   ArrowDownToBracket: 'r\ue000',
   ArrowLeft: 'r\ue001',

@@ -16,7 +16,7 @@ type Props = {
   onMarkRead?: () => void;
 };
 
-/** What can be done with an announcement of a list, without opening it. */
+/** The actions on an announcement in a list, without opening it. */
 export function AnnouncementActions({ announcementRecipient, onComment, onMarkRead }: Props) {
   const { t } = useTranslation();
   const { id, is_read, announcement } = announcementRecipient;
@@ -24,7 +24,8 @@ export function AnnouncementActions({ announcementRecipient, onComment, onMarkRe
     announcementId: announcement.id,
     announcementRecipientId: id,
   });
-  // Its place stays as long as the card: nothing moves up under a second press.
+  // The button keeps its place after the announcement is read, so that no other button moves under
+  // a second press.
   const [wasUnread] = useState(!is_read);
   const markReadButton = (wasUnread || !is_read) && (
     <CardAction

@@ -12,18 +12,21 @@ import { AttachmentDownloadView } from '../widgets/AttachmentDownloadView/Attach
 
 type Props = {
   attachments?: AnnouncementAttachment[] | null;
-  /** Large, with every file; otherwise a glimpse with the first one. */
+  /**
+   * Shows every file, with large pictures. Otherwise a preview: small pictures and only the first
+   * other file.
+   */
   showAllAttachments: boolean;
 };
 
-/** What came with an announcement: pictures side by side, files below them. */
+/** The attachments of an announcement: pictures side by side, other files below them. */
 export function AnnouncementAttachmentView({ attachments, showAllAttachments }: Props) {
   const { t } = useTranslation();
   if (!attachments?.length) return null;
   const pictures = attachments.filter((file) => isAttachmentTypeImage(file.content_type));
   const files = attachments.filter((file) => !pictures.includes(file));
   const glimpse = files.length > 0 ? 50 : 100;
-  // A glimpse has no room for another try.
+  // A preview is too small for the button that loads a failed picture again.
   const Picture = showAllAttachments ? RetriedImage : Image;
   const boxes = pictures.map(({ name, url }, index) => (
     <View

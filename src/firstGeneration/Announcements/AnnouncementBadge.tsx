@@ -19,7 +19,7 @@ function Pill({ text, background, color }: PillProps) {
 
 type PriorityProps = { priorityLevel: string; priorityText: string };
 
-/** How much an announcement matters, in the service's own word. */
+/** The priority of an announcement, as the service words it. */
 export const AnnouncementPriorityBadge = ({ priorityLevel, priorityText }: PriorityProps) =>
   priorityLevel === AnnouncementPriority.Critical ? (
     <Pill text={priorityText} background={appColors.UtilityOrange50} color={appColors.OrangeBold} />
@@ -33,7 +33,7 @@ export const AnnouncementPriorityBadge = ({ priorityLevel, priorityText }: Prior
 
 type Props = { isFollowUp: boolean; priorityLevel: string; priorityLevelText: string };
 
-/** What an announcement is: a follow-up above all, else how much it matters. */
+/** Marks a follow-up; any other announcement shows its priority. */
 export function AnnouncementBadge({ isFollowUp, priorityLevel, priorityLevelText }: Props) {
   const { t } = useTranslation();
   if (isFollowUp) {
@@ -45,7 +45,7 @@ export function AnnouncementBadge({ isFollowUp, priorityLevel, priorityLevelText
       />
     );
   }
-  // A level without a word would be an empty pill.
+  // Without a text, the pill would be empty.
   if (!priorityLevel || !priorityLevelText) return null;
   return (
     <AnnouncementPriorityBadge priorityLevel={priorityLevel} priorityText={priorityLevelText} />

@@ -13,11 +13,11 @@ import { AnnouncementBadge } from './AnnouncementBadge';
 
 type Props = {
   announcement: AnnouncementRecord;
-  /** At the end of the line. */
+  /** Shown at the end of the line. */
   children?: ReactNode;
 };
 
-/** Whatever shows an announcement begins with this: its sign, its title, how old it is and what it is. */
+/** The heading of an announcement in lists and details: icon, title, age and badge. */
 export function AnnouncementHeading({ announcement, children }: Props) {
   const text = TextStyles(useAppContext().theme);
   const { created_at, icon_url, is_follow_up, priority_level, priority_level_i18n, title } =

@@ -10,7 +10,7 @@ import { AnnouncementHeading } from './AnnouncementHeading';
 
 type Props = { announcementRecipient: AnnouncementRecipient };
 
-/** One announcement of the list; an unread one stands out in white. */
+/** An announcement in the list. Unread ones have a white background. */
 export function AnnouncementItem({ announcementRecipient }: Props) {
   const navigation = useAppNavigation();
   const { announcement, is_read } = announcementRecipient;

@@ -22,7 +22,9 @@ const DRAWINGS: Record<ReactionType, string> = {
   insightful: lightbulb,
 };
 
-/** One's own reaction to an announcement; a press offers all of them. */
+/**
+ * The signed-in employee's reaction to an announcement. A press shows all reactions to choose from.
+ */
 export function AnnouncementReactionButtonV1(props: AnnouncementReactionProps) {
   const { t } = useTranslation();
   const button = useRef<ComponentRef<typeof View>>(null);

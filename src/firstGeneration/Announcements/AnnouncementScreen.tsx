@@ -21,7 +21,7 @@ import { AnnouncementItem } from './AnnouncementItem';
 
 const SETTINGS = [['announcements', 'label.announcements']] as const;
 
-/** Everything that the company has announced. */
+/** The list of all announcements. */
 export default function AnnouncementScreen() {
   const { t } = useTranslation();
   const queryClient = useQueryClient();

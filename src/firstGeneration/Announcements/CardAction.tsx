@@ -18,7 +18,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One of the buttons that share the foot of an announcement. */
+/** A button in the row below an announcement, which all its buttons share equally. */
 export function CardAction({
   icon,
   text,

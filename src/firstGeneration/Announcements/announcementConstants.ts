@@ -1,5 +1,5 @@
 import { normalize } from '@/design-system/text/normalize';
 
-/** Of home's cards. */
+/** The sizes of the announcement cards on home. */
 export const ANNOUNCEMENT_CARD_WIDTH = normalize(300);
 export const ANNUONCEMENT_CARD_MARGIN_RIGHT = normalize(16);

@@ -2,7 +2,7 @@ import { money } from '@/design-system/images/glyphs/money';
 import { deviceMobile } from '@/design-system/images/glyphs/things';
 import * as assets from './assetGlyphs';
 
-/** By the names that the service gives the types' icons. */
+/** The keys are the icon names that the service sends with an asset's type. */
 const DRAWINGS: ReadonlyMap<string, string> = new Map([
   ['star', assets.star],
   ['box', assets.parcel],
@@ -16,6 +16,6 @@ const DRAWINGS: ReadonlyMap<string, string> = new Map([
   ['card', assets.creditCard],
 ]);
 
-/** Things of a type without a drawing come in a box. */
+/** A type without a drawing of its own is drawn as a parcel. */
 export const getAssetDrawing = (icon: string | null | undefined) =>
   DRAWINGS.get(icon ?? '') ?? assets.parcel;

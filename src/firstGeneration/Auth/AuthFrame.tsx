@@ -7,14 +7,14 @@ import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider
 import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = {
-  /** Shows the bar that leads back. */
+  /** Shows a header with a back button. */
   hasHeader?: boolean;
-  /** Lies over the content: messages, and what covers it while the service is asked. */
+  /** Drawn above the content: messages and loading indicators. */
   overlay?: ReactNode;
   children: ReactNode;
 };
 
-/** The frame of the screens on the way in. */
+/** The frame of the sign-in screens. */
 export function AuthFrame({ hasHeader = false, overlay, children }: Props) {
   const { t } = useTranslation();
   const { paddingTop } = useSafeAreaStyles();

@@ -4,7 +4,7 @@ import { Picture } from '@/design-system/images/Picture';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { signInStyles } from './signInStyles';
 
-/** A company's own sign in its frame, or that of a company as such. */
+/** The company's logo in a frame, or a generic drawing for companies without one. */
 export function CompanyLogo({ logo }: { logo?: string | null }) {
   const { logoViewContainer, logoView } = signInStyles(useAppContext().theme);
   return (

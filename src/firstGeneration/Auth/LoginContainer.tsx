@@ -13,7 +13,7 @@ import { AuthTitle } from './AuthTitle';
 import { signInStyles } from './signInStyles';
 import { TextLink } from './TextLink';
 
-/** Of what is wrong with a login, until it is corrected. */
+/** The id of the toast about a refused login. It stays until the login is corrected. */
 const REFUSAL = 'login-refusal';
 
 export default function LoginContainer() {
@@ -44,7 +44,7 @@ export default function LoginContainer() {
         }}
         onSubmitEditing={entry.handleLogin}
         style={styles.field}
-        // Only shown in lower case: the text itself is sent as typed.
+        // Only the display is in lower case: the text is sent as typed.
         textStyle={entry.typed !== '' && styles.lowerCase}
       />
       <TextLink

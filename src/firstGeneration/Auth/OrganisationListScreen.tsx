@@ -12,7 +12,10 @@ import { CompanyLogo } from './CompanyLogo';
 import { SelectBox } from './SelectBox';
 import { signInStyles } from './signInStyles';
 
-/** For people whom several companies know, or none. */
+/**
+ * Lets people choose their company when their login belongs to several companies, and says so when
+ * it belongs to none.
+ */
 export default function OrganisationListScreen({ route }: ScreenProps<'OrganisationListScreen'>) {
   const { organisations, ...person } = route.params;
   const { t } = useTranslation();

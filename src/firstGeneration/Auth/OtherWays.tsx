@@ -34,7 +34,7 @@ function Way({ text, mark, disabled, onPress, style }: WayProps) {
   );
 }
 
-/** Signing in without a password of our own. */
+/** Sign-in through other providers, without a password of this service. */
 export function OtherWays({ companyName }: { companyName: string }) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

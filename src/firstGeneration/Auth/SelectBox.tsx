@@ -10,7 +10,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 
 type Props = { title: string; leading: ReactNode; onSelect: () => void };
 
-/** One of several to choose from; a press anywhere takes it. */
+/** One option of several. A press anywhere on it chooses it. */
 export function SelectBox({ title, leading, onSelect }: Props) {
   const { theme } = useAppContext();
   return (

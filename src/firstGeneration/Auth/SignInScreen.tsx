@@ -25,7 +25,8 @@ export default function SignInScreen({ route }: ScreenProps<'SignInScreen'>) {
   const { theme } = useAppContext();
   const navigation = useAuthNavigation();
   const { company, fetching } = useAppSelector(({ authUser }) => authUser);
-  // Here, and not in its fields: a company's own sign-on ends in the same outcomes.
+  // This hook is used here and not in the form with the password fields, because the company's
+  // single sign-on has the same outcomes.
   const passwordSignIn = usePasswordSignIn(route.params);
   const { companyInputView, urlTitle, companySpace } = signInStyles(theme);
 

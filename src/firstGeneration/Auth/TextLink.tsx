@@ -7,7 +7,7 @@ import { signInStyles } from './signInStyles';
 
 type Props = { text: string; onPress: () => void; style?: StyleProp<TextStyle> };
 
-/** Another way on, as words that can be pressed. */
+/** A link to another screen or way to sign in. */
 export function TextLink({ text, onPress, style }: Props) {
   const { forgetPass } = signInStyles(useAppContext().theme);
   return (

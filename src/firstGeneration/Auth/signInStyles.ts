@@ -93,7 +93,7 @@ const build = (palette: Palette) => {
 
 const sheets = new WeakMap<Palette, ReturnType<typeof build>>();
 
-/** What the screens on the way in are drawn with. */
+/** The styles of the sign-in screens. */
 export function signInStyles(palette: Palette) {
   const sheet = sheets.get(palette) ?? build(palette);
   sheets.set(palette, sheet);

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FirstGenerationRecordScreen } from '../widgets/FirstGenerationRecordScreen/FirstGenerationRecordScreen';
 import { DocumentGroupSection } from './DocumentGroupSection';
 
-/** An employee's papers, and what the company gives them to read. */
+/** An employee's own documents, and the documents that the company shares with them. */
 export default function DocumentsScreen({ route }: ScreenProps<'DocumentsScreen'>) {
   const { t } = useTranslation();
   const { identityPapers, employeeDocuments, companyDocuments, refresh } = useDocumentsRecord(
@@ -16,7 +16,7 @@ export default function DocumentsScreen({ route }: ScreenProps<'DocumentsScreen'
   return (
     <FirstGenerationRecordScreen
       title={t('documents')}
-      // Each group says for itself what it waits for.
+      // Each group shows its own loading and error state.
       query={{ isLoading: false, error: null, refetch: refresh }}
     >
       {groups.map((group, index) => (

@@ -26,7 +26,7 @@ type Props = {
 function BalanceRow({ label, days }: { label: TranslationKey; days: Days }) {
   const { t, tText } = useTranslation();
   const text = TextStyles(useAppContext().theme);
-  // A text, so that each language keeps its one form of "days".
+  // The plural key and a string as count make every number use the same form of "days".
   const value = Number.isFinite(days)
     ? tText('label.count_of_days_other', { count: String(days) })
     : '-';

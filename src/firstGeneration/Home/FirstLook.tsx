@@ -7,13 +7,19 @@ import { IsCoveredContext } from '../widgets/IsCoveredContext';
 import { useHomeHeightsStore } from '../widgets/useHomeHeightsStore';
 import { useAwaitedReturn } from './useAwaitedReturn';
 
-/** What is loaded there takes its place, out of reach of fingers and keys. */
+/** Sections lay themselves out while they load, but can be neither pressed nor focused. */
 const UNSEEN = [{ opacity: 0, pointerEvents: 'none' } as const, focus.getFoldedStyle(true, 0)];
 
-/** Nobody waits longer than this to punch. */
+/**
+ * Milliseconds. After this time the sections are shown even if they are still loading, so that the
+ * employee can punch.
+ */
 const PATIENCE = 4000;
 
-/** How high the uppermost cards will be is known from the last start, but on the first one. */
+/**
+ * True on the first start while the uppermost cards load. On later starts their heights are known
+ * from the last one.
+ */
 function useIsAwaited(): boolean {
   const [isNew, setIsNew] = useState(() => !useHomeHeightsStore.getState().attendance);
   const workReturn = useAwaitedReturn();
@@ -28,7 +34,10 @@ function useIsAwaited(): boolean {
   return isAwaited;
 }
 
-/** On the very first start, home is grey until its uppermost cards are known: they would move all others. */
+/**
+ * On the very first start, placeholders cover home until its uppermost cards have loaded, because
+ * these would push down everything below them.
+ */
 export function FirstLook({ children }: PropsWithChildren) {
   const isAwaited = useIsAwaited();
   return (

@@ -17,11 +17,11 @@ import { styles } from './styles';
 
 type Props = {
   isVisible: boolean;
-  /** Called with false when the sheet wants to be closed, and again when it is. */
+  /** Called with false when the sheet should close, and again when it has closed. */
   closeBottomSheet: (isVisible: false) => void;
 };
 
-/** Leads to the public board of ideas for the client. */
+/** Links to the public board on which people propose features for the client. */
 export function KelvoSupportBottomSheet({ isVisible, closeBottomSheet }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

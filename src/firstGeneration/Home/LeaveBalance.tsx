@@ -92,7 +92,7 @@ export function LeaveBalance() {
 
 const own = StyleSheet.create({
   section: { gap: 12 },
-  // The shadows of the cards reach over their edge.
+  // Room for the cards' shadows.
   strip: { paddingVertical: 4, paddingEnd: 80 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   yellow: { color: appColors.Yellow500 },

@@ -12,7 +12,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 
-/** Today, which leads to the attendance calendar. */
+/** Today's date. A press opens the attendance calendar. */
 export function LeftContainer() {
   const { theme } = useAppContext();
   const { locale } = useTranslation();

@@ -5,7 +5,7 @@ import { LeftContainer } from './LeftContainer';
 import { RightContainer } from './RightContainer';
 import { styles } from './styles';
 
-/** Stays in place while home scrolls below it. */
+/** The header of home, which stays in place while the content scrolls. */
 export function Navheader() {
   const { theme } = useAppContext();
   const { top } = useSafeAreaInsets();

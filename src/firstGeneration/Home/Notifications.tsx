@@ -1,7 +1,10 @@
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useNotifications } from '@/data/notifications/useNotifications';
 
-/** Shows push messages and follows them, also while the client stands on its punch and not on home. */
+/**
+ * Shows push messages and opens their screens. Mounted outside home, because the client may have
+ * started on the screen for punching.
+ */
 export default function Notifications() {
   const { open } = navigationRef;
   useNotifications({

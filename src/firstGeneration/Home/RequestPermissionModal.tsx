@@ -14,7 +14,7 @@ import { styles } from './styles';
 
 type Props = {
   ref: Ref<BottomSheetModalRef>;
-  /** What the employee may not file, in words. */
+  /** The translated name of the request that the employee may not file. */
   selectedRequest: string;
 };
 

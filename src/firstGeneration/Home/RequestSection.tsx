@@ -23,11 +23,11 @@ import { RequestPermissionModal } from './RequestPermissionModal';
 import { styles } from './styles';
 
 type Shortcut = {
-  /** Must be among the kinds that the employee may file. */
+  /** The shortcut is shown only if the employee may file this type. */
   type: string;
   label: TranslationKey;
   icon: string;
-  /** What the form's route takes. */
+  /** The `request_type` parameter of the form's route. */
   request_type: string;
   event?: string;
 };
@@ -63,7 +63,7 @@ const SHORTCUTS: readonly Shortcut[] = [
   },
 ];
 
-/** The requests that most people file, and the way to all others. */
+/** Shortcuts to the requests that most people file, and a button for all others. */
 export function RequestSection() {
   const { t } = useTranslation();
   const { theme } = useAppContext();
@@ -133,9 +133,9 @@ export function RequestSection() {
 }
 
 const own = StyleSheet.create({
-  // The shadows of the cards reach over their edge.
+  // Room for the cards' shadows.
   strip: { paddingVertical: 4 },
-  // As high as the cards that follow, so that what stands below stays where it is.
+  // As high as the cards that replace it, so that nothing below moves.
   loading: { flexGrow: 1, alignItems: 'center', minHeight: 83 },
   placeholder: { height: normalize(70), borderRadius: 10 },
 });

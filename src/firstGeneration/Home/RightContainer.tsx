@@ -13,7 +13,10 @@ import { Pressable } from '@/platform/pressable';
 import { KelvoSupportBottomSheet } from './KelvoSupportBottomSheet';
 import { styles } from './styles';
 
-/** Lets home's own calls go first. */
+/**
+ * Milliseconds. Delays the request for unread notifications, so that home's own requests are sent
+ * first.
+ */
 const UNREAD_DELAY = 700;
 
 export function RightContainer() {
@@ -77,7 +80,7 @@ export function RightContainer() {
           {isMarked ? <View style={unreadDot} /> : null}
         </Pressable>
       ))}
-      {/* Nothing on home opens it so far. */}
+      {/* No button on home opens this sheet yet. */}
       <KelvoSupportBottomSheet isVisible={isSupportOpen} closeBottomSheet={setIsSupportOpen} />
     </View>
   );

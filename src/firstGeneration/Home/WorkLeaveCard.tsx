@@ -16,7 +16,7 @@ import { styles } from './styles';
 import { useAwaitedReturn } from './useAwaitedReturn';
 import { WorkLeaveModal } from './WorkLeaveModal';
 
-/** Asks whoever is still on leave whether they are back, and leads to the form that says so. */
+/** Asks employees on leave whether they are back at work, and opens the form to confirm that. */
 export function WorkLeaveCard() {
   const { t } = useTranslation();
   const { theme } = useAppContext();
@@ -32,7 +32,8 @@ export function WorkLeaveCard() {
     if (!leave?.id || isOpening) return;
     setIsOpening(true);
     try {
-      // The form needs the leave's own request, whichever was opened last.
+      // The form needs the request of this leave, which may not be the request that was opened
+      // last.
       const leaveDetail = await queryClient.fetchQuery(query);
       if (!navigation.isFocused()) return;
       navigation.navigate('RequestSubmissionScreen', {

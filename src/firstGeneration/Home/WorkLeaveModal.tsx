@@ -16,7 +16,7 @@ import { styles } from './styles';
 
 type Props = {
   ref: Ref<BottomSheetModalRef>;
-  /** Before the leave was to end; otherwise the person confirms that they are back. */
+  /** True before the planned end of the leave. Afterwards the employee confirms the return. */
   isResume: boolean;
   dateCreation?: string | null;
   onPress: () => void;

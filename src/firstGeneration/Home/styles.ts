@@ -12,7 +12,7 @@ const circle = (size: number) =>
     justifyContent: 'center',
   }) as const;
 
-/** Shared by the cards of this home. */
+/** Styles that the cards and sheets of this home share. */
 export const styles = (theme: Palette) =>
   StyleSheet.create({
     // Header

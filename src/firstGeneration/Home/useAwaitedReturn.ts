@@ -3,7 +3,7 @@ import { getRequestDetailsQueryOptions } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useOwnLeaves } from './useOwnLeaves';
 
-/** The leave under way, as long as its employee hasn't said when they are back at work. */
+/** The current leave, until the employee has confirmed the return to work. */
 export function useAwaitedReturn() {
   const employeeId = useCurrentUser((user) => user?.id ?? 0);
   const leaves = useOwnLeaves();
@@ -14,13 +14,14 @@ export function useAwaitedReturn() {
     employee_id: employeeId,
     request_type: 'LeaveRequest',
   });
-  // The summary goes on asking until the return is approved; the request knows that it was filed.
+  // The leave summary offers the confirmation until the return is approved. Only the request says
+  // whether the return has already been filed.
   const request = useQuery({ ...query, enabled: confirm !== undefined && !!leave?.id });
   const isAsked =
     confirm !== undefined && !request.isLoading && !request.data?.is_resumption_applied;
   return {
     leave: isAsked ? leave : undefined,
-    /** Before the leave was to end. */
+    /** True before the planned end of the leave. */
     isResume: confirm === false,
     details: request.data,
     query,

@@ -2,7 +2,7 @@ import { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
 import { getOrganizationEntityParams } from '@/data/permissions/organizationEntities';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 
-/** The leaves of whoever is signed in. */
+/** The leaves of the signed-in employee. */
 export function useOwnLeaves() {
   const user = useCurrentUser();
   const employeeId = user?.id ?? 0;

@@ -16,7 +16,7 @@ import { LegacyCard } from '../widgets/LegacyCard/LegacyCard';
 
 type Props = { userId: number; summary: ReturnType<typeof useLeavesByEmployeeIdQuery> };
 
-/** This year's annual leave, and the way to the next one. */
+/** This year's annual leave, and the button that requests a leave. */
 export function All({ userId, summary }: Props) {
   const { t } = useTranslation();
   const year = useTodayDate().format('YYYY');

@@ -27,7 +27,7 @@ const ONE_OF = {
 const toText = (selection: FilterSelection | undefined) =>
   selection === undefined ? null : String(selection);
 
-/** The leaves that are over, of one year or one type if so wished. */
+/** Past leaves, which can be filtered by year and type. */
 export function History({ userId, organizationEntityParams: entity }: Props) {
   const { t } = useTranslation();
   const [results, setResults] = useState<FilterResults>({});

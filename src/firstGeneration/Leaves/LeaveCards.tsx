@@ -11,7 +11,7 @@ type Props<Row> = {
   rows: readonly Row[] | undefined;
   renderRow: (row: Row) => ReactElement;
   emptyText: string;
-  /** The filters that the rows answer. */
+  /** Identifies the filters that the rows belong to. */
   filters?: string;
 };
 

@@ -9,7 +9,7 @@ import { All } from './All';
 import { CurrentAndScheduled } from './CurrentAndScheduled';
 import { History } from './History';
 
-/** An employee's balance, the leaves to come and those that are over. */
+/** An employee's leave balance, current and scheduled leaves, and history. */
 export default function LeavesScreen({ route }: ScreenProps<'LeavesScreen'>) {
   const { t } = useTranslation();
   const { id, entity, isReady, summary } = useLeavesRecord(route.params?.user);
@@ -18,7 +18,7 @@ export default function LeavesScreen({ route }: ScreenProps<'LeavesScreen'>) {
       <CustomHeader canGoBack title={t('leaves')} underLine={false} />
       {isReady && (
         <TopTabs
-          // Another employee's history begins without filters.
+          // The key resets the history's filters when another employee is opened.
           key={id}
           tabs={[
             { key: 1, title: 'all', component: <All userId={id} summary={summary} /> },

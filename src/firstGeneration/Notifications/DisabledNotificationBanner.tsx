@@ -12,7 +12,7 @@ import { Pressable } from '@/platform/pressable';
 
 type Props = { onOpenSettings: () => void; onDismiss: () => void };
 
-/** Says that the employee no longer hears of what the open tab shows. */
+/** Says that push messages are switched off for the kinds of notification in the open tab. */
 export function DisabledNotificationBanner({ onOpenSettings, onDismiss }: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);

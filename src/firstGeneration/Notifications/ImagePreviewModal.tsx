@@ -21,11 +21,11 @@ type Props = {
   isVisible: boolean;
   notification: InboxNotification;
   onClose: () => void;
-  /** Once the file is there. */
+  /** Called once the file has been downloaded. */
   onDownload: () => void;
 };
 
-/** The picture that came with a notification, as large as the screen. */
+/** The picture attached to a notification, in full screen. */
 export function ImagePreviewModal({ isVisible, notification, onClose, onDownload }: Props) {
   const { t } = useTranslation();
   useScreenLeave(onClose, isVisible);

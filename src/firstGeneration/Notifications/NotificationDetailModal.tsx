@@ -27,11 +27,11 @@ type Props = {
   notification: InboxNotification | undefined;
   showDetail: boolean;
   onClose: () => void;
-  /** Stands above everything; the notification's own title when absent. */
+  /** The title of the sheet. Defaults to the notification's own title. */
   heading?: string;
 };
 
-/** The calendar day that the service wrote, wherever the phone is. */
+/** Formats the calendar day in UTC, as the service sent it, whatever the phone's time zone. */
 const formatServiceDay = (moment: string | null | undefined) =>
   moment ? dayjs.utc(moment).format('ddd, DD MMM, YYYY') : undefined;
 
@@ -43,7 +43,7 @@ export function NotificationDetailModal({ notification, showDetail, onClose, hea
   if (!notification) return null;
 
   const { title, message, attachment, created_at, updated_at } = notification;
-  // What became of a request is said in one line.
+  // Notifications about a decision on a request have the same text as title and message.
   const isTitleAll = stripHtml(message ?? '') === title;
   const isPicture = isAttachmentTypeImage(attachment?.content_type) && Boolean(attachment?.url);
   const file = {

@@ -16,7 +16,10 @@ type Props = {
   onPress: (notification: InboxNotification) => void;
 };
 
-/** A row of the inbox without a tab for announcements. Those without a title have nothing more to say. */
+/**
+ * A row of the inbox that has no tab for announcements. Notifications without a title can't be
+ * opened: the row already shows their whole message.
+ */
 export function NotificationItem({ notificationData, onPress }: Props) {
   const text = TextStyles(useAppContext().theme);
   const { category_value, created_at, employee } = notificationData;

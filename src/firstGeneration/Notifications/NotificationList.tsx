@@ -11,7 +11,7 @@ import { useNotificationPress } from './useNotificationPress';
 
 type Props = { query: ReturnType<typeof useNotificationsInfiniteQuery> };
 
-/** What a tab of the inbox without a tab for announcements holds. */
+/** The list in each tab of the inbox that has no tab for announcements. */
 export function NotificationList({ query }: Props) {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();
@@ -19,7 +19,8 @@ export function NotificationList({ query }: Props) {
   return (
     <>
       <PagedList
-        // A tab that nobody has looked at yet isn't empty.
+        // A tab that has not been opened yet shows placeholders, not the empty state: its query is
+        // disabled and therefore never "loading".
         query={{ ...query, isLoading: query.isPending }}
         rows={query.data}
         getKey={({ id }) => String(id)}

@@ -22,7 +22,7 @@ const SETTINGS = [
   ['announcements', 'announcements'],
 ] as const;
 
-/** The inbox without a tab for announcements. */
+/** The inbox for companies without a tab for announcements. */
 export default function NotificationScreen({ route }: ScreenProps<'NotificationScreen'>) {
   const { t } = useTranslation();
   usePageView(
@@ -30,7 +30,8 @@ export default function NotificationScreen({ route }: ScreenProps<'NotificationS
     getPath.NotificationScreen,
     useCurrentUser((user) => user?.id) ?? 0,
   );
-  // None before the tabs have reported the first: the others ask for nothing until they are seen.
+  // Undefined until the tabs have reported the first active tab. The lists of the other tabs are
+  // loaded only when they are opened.
   const [active, setActive] = useState<number>();
   const [isReloading, setIsReloading] = useState(false);
   const [showSettings, setShowSettings] = useState(false);

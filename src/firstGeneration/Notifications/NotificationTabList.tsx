@@ -20,7 +20,7 @@ type Props = NotificationTab & {
   onPressSettingIcon: () => void;
 };
 
-/** What one tab of the inbox holds. */
+/** The list in one tab of the inbox. */
 export function NotificationTabList({
   segment,
   tabType,

@@ -21,7 +21,9 @@ type Props = {
   onPress: (notification: InboxNotification) => void;
 };
 
-/** A row of the inbox with tabs; an unread one stands out in white. */
+/**
+ * A row of the inbox with a tab for announcements. Unread notifications have a white background.
+ */
 export function NotificationTabsItem({ notificationData, tabType, onPress }: Props) {
   const text = TextStyles(useAppContext().theme);
   const { attachment, created_at, employee, is_read } = notificationData;

@@ -39,12 +39,12 @@ export default function NotificationTabsScreen({ route }: ScreenProps<'Notificat
   const wished = OPENINGS[route.params?.category_type ?? ''] ?? 0;
   const [tab, setTab] = useState(wished);
   const [opening, setOpening] = useState(route.params);
-  // A pressed message finds the screen open and turns it to its own tab.
+  // A pressed push message may find the screen open already. It then switches to its own tab.
   if (opening !== route.params) {
     setOpening(route.params);
     setTab(wished);
   }
-  // Each stays as it was left, with its place and all that was loaded.
+  // Tabs that were opened stay mounted and keep their scroll position and loaded pages.
   const [opened, setOpened] = useState<readonly number[]>([tab]);
   if (!opened.includes(tab)) setOpened([...opened, tab]);
   const [showSettings, setShowSettings] = useState(false);

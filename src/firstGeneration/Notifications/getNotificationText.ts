@@ -1,11 +1,14 @@
 import type { InboxNotification } from '@/data/notifications/InboxNotification';
 import { stripHtml } from '@/utils/stripHtml';
 
-/** What concerns a colleague, and what has a sign instead of a face. */
+/**
+ * Categories of the service. The first is about a colleague, the second has a bell instead of a
+ * picture.
+ */
 const WITH_FACE = 8;
 export const WITH_SIGN = 13;
 
-/** These two have a title of their own; of the others the message says it all. */
+/** Only these two categories have a title besides the message. */
 export const hasTitle = ({ category_value }: InboxNotification): boolean =>
   category_value === WITH_FACE || category_value === WITH_SIGN;
 

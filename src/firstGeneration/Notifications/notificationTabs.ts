@@ -9,9 +9,9 @@ import type { TranslationKey } from '@/i18n/i18n';
 export type NotificationTab = {
   title: TranslationKey;
   segment: NotificationSegment;
-  /** Of all its rows; each row's own when absent. */
+  /** The type of all rows in this tab. Without it, each row has the type of its own category. */
   tabType?: NotificationTabType;
-  /** While all of these are off, the tab says that nothing of it is heard of. */
+  /** When all these settings are off, the tab shows that its push messages are disabled. */
   options: readonly NotificationPreference[];
   emptyPicture: string;
 };

@@ -4,7 +4,9 @@ import type { InboxNotification } from '@/data/notifications/InboxNotification';
 import { openNotificationTarget } from '@/data/notifications/openNotificationTarget';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 
-/** A pressed notification leads to what it is about, or is shown in full over its list. */
+/**
+ * Handles a press on a notification: opens what it is about, or shows it in full above the list.
+ */
 export function useNotificationPress() {
   const navigation = useAppNavigation();
   const currentUserId = useCurrentUser((employee) => employee?.id);
@@ -13,7 +15,7 @@ export function useNotificationPress() {
   return {
     press(pressed: InboxNotification) {
       if (openNotificationTarget(pressed, navigation, currentUserId)) return;
-      // Stays while its card slides out.
+      // Not cleared on close, because the sheet still shows it while it slides out.
       setNotification(pressed);
       setShowDetail(true);
     },

@@ -16,7 +16,7 @@ import { findPasswordFaults, type Passwords } from './findPasswordFaults';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
-/** For a signed-in employee who wants another password. */
+/** Lets a signed-in employee change the password. */
 export function ChangePasswordModal({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
   return (
@@ -26,7 +26,7 @@ export function ChangePasswordModal({ isVisible, onClose }: Props) {
   );
 }
 
-/** Goes with its sheet, and what was typed with it. */
+/** A component of its own, so that closing the sheet unmounts it and clears what was typed. */
 function PasswordForm({ onDone }: { onDone: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -43,12 +43,12 @@ function PasswordForm({ onDone }: { onDone: () => void }) {
     },
   });
 
-  // What is wrong with the confirmation may be cured in the field above it.
+  // When the new password changes, the error below its repetition may no longer apply.
   const password = useWatch({ control, name: 'password' });
   const checkAgain = useEffectEvent(() => {
     if (getFieldState('password_confirmation').error) void trigger('password_confirmation');
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what is typed there counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the new password counts
   useEffect(() => checkAgain(), [password]);
 
   const change = handleSubmit(async (values) => {
@@ -60,7 +60,7 @@ function PasswordForm({ onDone }: { onDone: () => void }) {
       sayFailure(failure);
     }
   });
-  // The key of the keyboard works while the button is disabled.
+  // The lock is needed because the keyboard's "go" key also works while the button is disabled.
   const submit = () => run(change);
 
   const common = { control, showHidePassword: true, autoCapitalize: 'none' } as const;

@@ -11,7 +11,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
 import { KeyboardSpacer } from './KeyboardSpacer';
 
-/** A form whose button stands after its last field. */
+/** A form with its button below the last field. */
 export function FirstGenerationEditForm({
   submitText,
   isSubmitDisabled,
@@ -33,7 +33,7 @@ export function FirstGenerationEditForm({
   );
 }
 
-/** Fields that belong together. */
+/** A group of related fields with a title. */
 export function FirstGenerationFormSection({
   title,
   children,

@@ -7,7 +7,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { normalize } from '@/design-system/text/normalize';
 import { getUsualName } from '@/utils/personNames';
 
-/** Whose profile it is. */
+/** The picture, name and job of the employee whose profile is shown. */
 export function ProfileHeader({ employee }: { employee: ViewedEmployee | undefined }) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);

@@ -20,7 +20,7 @@ type Props = {
   language: ReturnType<typeof useChangeLanguage>;
 };
 
-/** Only on one's own profile. */
+/** Shown only on the signed-in employee's own profile. */
 export function SettingsSection({ actions, language }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
@@ -34,7 +34,7 @@ export function SettingsSection({ actions, language }: Props) {
       {redesign.isOffered && (
         <ProfileItemView
           Icon={drawings.device}
-          // Only testers see it.
+          // Not translated, because only testers see this row.
           title="Redesign [DEV/Beta only]"
           hideChevron
           toggleSwitch

@@ -6,7 +6,10 @@ export type Passwords = {
   password_confirmation: string;
 };
 
-/** The service decides what a good password is. */
+/**
+ * Checks only that the fields are filled and match: the service decides which passwords are strong
+ * enough.
+ */
 export function findPasswordFaults(values: Passwords) {
   const { current_password, password, password_confirmation } = values;
   const faults: Partial<Record<keyof Passwords, TranslationKey>> = {};

@@ -12,7 +12,7 @@ const TABS = [
   { tab: PunchWindow.OUT_PUNCH, label: 'label.punch_out' },
 ] as const;
 
-/** Chooses between the places for punching in and those for punching out. */
+/** Tabs for the places to punch in at and those to punch out at. */
 export function AllowedLocationTabs({ value, setValue, counts }: Props) {
   const { t } = useTranslation();
   return (

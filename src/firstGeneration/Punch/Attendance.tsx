@@ -17,10 +17,13 @@ import { getTimeOfTheDayLabel } from './dayTimes';
 import { PunchModalManager } from './PunchModalManager';
 import { usePunchFlow } from './usePunchFlow';
 
-/** Until the sheet has slid out that led to the requests. */
+/**
+ * Milliseconds that the punch sheet takes to slide out. The sheet for a new request opens after
+ * that.
+ */
 const HAND_OVER = 500;
 
-/** Home's greeting and the card with which people punch, with all that follows a punch. */
+/** The greeting on home, the attendance card, and the dialogs and messages around a punch. */
 export function Attendance() {
   const navigation = useAppNavigation();
   const user = useCurrentUser();
@@ -40,7 +43,8 @@ export function Attendance() {
   });
 
   async function openRequests() {
-    // The sheet lies over the whole client, and the person may have gone on while the punch ran.
+    // The request sheet covers the whole client, so it opens only if the person is still on the
+    // same screen.
     const shown = navigationRef.getCurrentRoute()?.key;
     await wait(HAND_OVER);
     if (navigationRef.getCurrentRoute()?.key !== shown) return;

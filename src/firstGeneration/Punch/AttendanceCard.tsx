@@ -25,21 +25,21 @@ import {
 type Props = {
   punchLoading: boolean;
   onPunchIn: () => void;
-  /** Of the device's clock; the card looks like that time of day. */
+  /** The hour of the device's clock. The colours and drawing of the card depend on it. */
   currentHour: number;
 };
 
 const FROM_RIGHT = { start: { x: 1, y: 0 }, end: { x: 0, y: 0 } };
 const SLOPING = { useAngle: true, angle: 120 };
 
-/** Today's shift, the way to punch, and whether this is the place for it. */
+/** Today's shift, the button to punch, and whether the device is at a permitted place. */
 export function AttendanceCard(props: Props) {
   const { data, error, refetch } = usePunchRestrictionQuery();
   const height = useHomeHeightsStore((heights) => heights.attendance);
   const isCovered = use(IsCoveredContext);
   const isAwaited = !data && !error;
   return (
-    // It keeps no room from behind the cover.
+    // The new key drops the height that was reserved while placeholders covered home.
     <Room key={String(isCovered)} isAwaited={isAwaited}>
       {isAwaited ? (
         <Skeleton style={[styles.placeholder, height !== undefined && { height }]} />
@@ -98,9 +98,9 @@ function PunchCard({
 }
 
 const styles = StyleSheet.create({
-  // With a strip for the places, which most people have.
+  // Includes the strip with the permitted places, which most employees have.
   placeholder: { height: normalize(152) + 91, borderRadius: 12 },
-  // As high as the card would have been: what stands below has its place already.
+  // Fills the height of the card, so that nothing below moves.
   failure: {
     flexGrow: 1,
     justifyContent: 'center',

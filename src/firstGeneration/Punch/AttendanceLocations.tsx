@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useMinuteTick } from '@/core/clock/clockTicks';
 import type { PunchRestriction } from '@/data/punch/PunchRestriction';
 import { appColors } from '@/design-system/palette/appColors';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
@@ -18,15 +19,17 @@ const DOTS: Record<RangeStatus, string> = {
   outOfRange: appColors.DarkYellow,
 };
 
-/** The foot of the attendance card: where the person is to be, and whether they are there. */
+/** The bottom of the attendance card: the permitted place, and whether the device is there. */
 export function AttendanceLocations({ restriction }: { restriction: PunchRestriction }) {
   const { t } = useTranslation();
   const { position } = useGeolocation();
   const isFetching = useLocationFetching();
+  const now = useMinuteTick(true);
   const [isOpen, setIsOpen] = useState(false);
   const { punchIn, punchOut, displayed, shown, totalUnique } = listAllowedLocations(
     restriction,
     isFetching ? undefined : position,
+    now.toDate(),
   );
   if (!shown) return null;
 

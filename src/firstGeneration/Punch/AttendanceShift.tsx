@@ -18,11 +18,11 @@ import { getWorkedToday } from '../data/punch/workingShifts';
 type Props = {
   day: AttendanceDayRecord | undefined;
   punchLoading: boolean;
-  /** The card is dark. */
+  /** The card has its dark colours. */
   isNight: boolean;
 };
 
-/** What the attendance card says of the day: where, and how much of it is worked. */
+/** The place of today's shift and how much of it has been worked. */
 export function AttendanceShift({ day, punchLoading, isNight }: Props) {
   const { t } = useTranslation();
   const color = isNight ? appColors.WHITE : appColors.GRAY_BLUE800;

@@ -16,19 +16,21 @@ import { CLOCK_TEXT, formatRecordDay } from './punchDialogTexts';
 import { RangeBadge } from './RangeBadge';
 import { ShiftPlace } from './ShiftPlace';
 
-/** Before a punch on a day whose hours are fixed. */
+/** The punch dialog for a day with fixed working hours. */
 export function FixedShiftPunchInOutModal({ day, onPunchRequest, ...others }: PunchDialogProps) {
   const { t } = useTranslation();
   const { trackEvent } = useAnalytics();
   const userId = useCurrentUser((employee) => employee?.id);
   const range = useRangeStatus();
   const [now] = useState(() => formatInEnglish(dayjs(), CLOCK_TEXT));
-  const moment = readFixedShift(day, now);
+  const readMoment = (record: typeof day) => readFixedShift(record, now);
+  const moment = readMoment(day);
   const { shift, isInWindow, isEarly, isOver, minutes } = moment;
   return (
     <PunchDialog
       {...others}
-      moment={moment}
+      day={day}
+      readMoment={readMoment}
       range={range}
       header={
         <>
@@ -38,8 +40,8 @@ export function FixedShiftPunchInOutModal({ day, onPunchRequest, ...others }: Pu
       }
       caption={isEarly ? t('you_still_have_to_work_for') : formatRecordDay(day)}
       time={isEarly ? diffStringHoursMins(minutes) : now}
-      onPunchRequest={(kind) => {
-        onPunchRequest(kind);
+      onPunchRequest={(...request) => {
+        onPunchRequest(...request);
         void trackEvent(HOMESCREENV2_EVENTS.CLOCK_IN_AND_OUT_CLICKED, {
           userId,
           clockStatus: t(moment.label),

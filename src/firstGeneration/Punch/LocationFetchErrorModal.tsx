@@ -8,7 +8,7 @@ import { ModalPanel } from './ModalPanel';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
-/** After a punch for which the device found no position. */
+/** Shown when a punch failed because the device found no position. */
 export function LocationFetchErrorModal({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
   return (

@@ -5,7 +5,7 @@ import { useThemedBackgroundStyles } from '@/design-system/layout/useThemedBackg
 
 type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** The card of an `AppModal`. */
+/** The panel in which an `AppModal` shows its content. */
 export function ModalPanel({ style, children }: Props) {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { primaryBG } = useThemedBackgroundStyles().themedStyles;

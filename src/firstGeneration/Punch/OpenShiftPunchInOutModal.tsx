@@ -11,19 +11,20 @@ import { CLOCK_TEXT, formatRecordDay } from './punchDialogTexts';
 import { RangeBadge } from './RangeBadge';
 import { ShiftPlace } from './ShiftPlace';
 
-/** Before a punch on a day on which one may come at any time. */
+/** The punch dialog for a day with an open shift, on which employees may come at any time. */
 export function OpenShiftPunchInOutModal({ day, ...others }: PunchDialogProps) {
   const { t } = useTranslation();
   const range = useRangeStatus();
   const [now] = useState(() => formatInEnglish(dayjs(), CLOCK_TEXT));
-  const moment = readOpenShift(day, now);
-  const { shift, isEarly, isOver, minutes } = moment;
+  const readMoment = (record: typeof day) => readOpenShift(record, now);
+  const { shift, isEarly, isOver, minutes } = readMoment(day);
   const worked = diffStringHoursMins(minutes);
   const type = t(shift?.open_shift_type === 'Timeframe' ? 'timeframe' : 'flexible');
   return (
     <PunchDialog
       {...others}
-      moment={moment}
+      day={day}
+      readMoment={readMoment}
       range={range}
       header={
         <>

@@ -7,7 +7,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** Tells what being away from every permitted place means. */
+/** Explains what it means that the device is at no permitted place. */
 export function OutOfRangeBanner({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   return (

@@ -8,6 +8,7 @@ import { getPath } from '@/core/telemetry/getPath';
 import { isDeviceRefused } from '@/data/punch/isDeviceRefused';
 import { RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
+import { useChangeRest } from '@/data/punch/useChangeRest';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { Button } from '@/design-system/Button/Button';
@@ -19,8 +20,10 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import type { IsOffered } from '../data/punch/executePunch';
 import { usePunchBlockQuery } from '../data/punch/punchBlockTimer';
-import { getCurrentHourGradientColors, isMorningShift, isNightShift } from '../start/peakHours';
+import { getDuePunch } from '../start/getDuePunch';
+import { getCurrentHourGradientColors, isNightShift } from '../start/peakHours';
 import { LocationFetchErrorModal } from './LocationFetchErrorModal';
 import { PeakHoursCard } from './PeakHoursCard';
 import { PunchBlockedNotice } from './PunchBlockedNotice';
@@ -29,7 +32,10 @@ import { usePunchFlow } from './usePunchFlow';
 
 const MIDNIGHT = '12:00 AM';
 
-/** What the client opens with in the hours in which most people punch: that punch and nothing else. */
+/**
+ * The screen on which the client starts during peak hours if a punch is due. It offers only that
+ * punch.
+ */
 export default function PeakHoursAttendanceScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -40,7 +46,7 @@ export default function PeakHoursAttendanceScreen() {
   const hour = now.hour();
   const isEvening = isNightShift(hour);
   const { data, error, refetch } = usePunchRestrictionQuery();
-  // Meanwhile they may have punched at the door.
+  // The employee may have punched at a terminal while the client was in the background.
   useAppRestoredFromBackground(() => void refetch());
   const { isBlocked, blockedTimeDisplay } = usePunchBlockQuery();
   const { view, punchLoading, isAwaited, punch, open, close } = usePunchFlow();
@@ -48,15 +54,19 @@ export default function PeakHoursAttendanceScreen() {
   const isForbidden = data?.punch_restriction_config?.key === RestrictionConfigEnum.NOT_ALLOWED;
 
   const day = data?.shift_records[0];
-  const shift = day?.employee_shifts?.[0];
+  const { shift, isIn, isOut } = getDuePunch(day, now);
+  const isDone = isIn || isOut;
+  const isResting = useChangeRest(String(isDone));
   const start = shift?.shift_start_time || MIDNIGHT;
   const end = shift?.shift_end_time || MIDNIGHT;
-  const isIn = isMorningShift(hour) && Boolean(day?.in_punch);
-  const isOut = isEvening && Boolean(day?.out_punch);
+  const isStillDue: IsOffered = ({ shift_records: [fresh] }) => {
+    const due = getDuePunch(fresh, now);
+    return !due.isIn && !due.isOut;
+  };
   const goHome = () => {
-    // This screen still has to say how the punch ends.
+    // This screen stays open below, because it still has to show how the punch ends.
     if (punchLoading) navigation.navigate('BottomTabs');
-    // Otherwise home takes its place, so that "back" doesn't lead here again.
+    // Otherwise home replaces it, so that "back" doesn't return here.
     else navigation.popTo('BottomTabs');
   };
 
@@ -93,11 +103,12 @@ export default function PeakHoursAttendanceScreen() {
             <PeakHoursCard now={now} start={start} end={end} isIn={isIn} isOut={isOut} />
           )}
         </View>
-        {isIn || isOut ? (
+        {isDone ? (
           <Button
             testID="go-home-btn"
             variant="secondary"
             text={t('label.go_to_home-1')}
+            disabled={isResting}
             onPress={goHome}
           />
         ) : (
@@ -110,17 +121,17 @@ export default function PeakHoursAttendanceScreen() {
                   : t('label.record_a_punch')
               }
               loading={isBusy && !isBlocked}
-              disabled={isBusy || isBlocked}
+              disabled={isBusy || isBlocked || isResting}
               onPress={() => {
                 if (isForbidden) open();
-                else if (!isDeviceRefused(data)) void punch();
+                else if (!isDeviceRefused(data)) void punch(isStillDue);
               }}
             />
             <Button
               testID="excuse-btn"
               variant="secondary"
               text={t('label.excuse_request')}
-              disabled={punchLoading}
+              disabled={punchLoading || isResting}
               onPress={() =>
                 navigation.navigate('RequestSubmissionScreen', {
                   request_type: 'excuse',

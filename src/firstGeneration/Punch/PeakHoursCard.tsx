@@ -12,14 +12,17 @@ type Props = {
   now: Dayjs;
   start: string;
   end: string;
-  /** The punch that this hour asks for is there. */
+  /**
+   * The punch that is due at this hour has been made: the punch in (`isIn`) or the punch out
+   * (`isOut`).
+   */
   isIn: boolean;
   isOut: boolean;
 };
 
 const DRAWINGS = { evening, morning };
 
-/** The time, and how much of the shift has passed. */
+/** The current time, and how much of the shift has passed. */
 export function PeakHoursCard({ now, start, end, isIn, isOut }: Props) {
   const { t } = useTranslation();
   return (

@@ -16,6 +16,20 @@ import { ModalPanel } from './ModalPanel';
 import { OutOfRangeBanner } from './OutOfRangeBanner';
 import { RangeBadge } from './RangeBadge';
 
+const ROW_HEIGHT = 52;
+/** The height of title, tabs and banner together. */
+const HEAD_HEIGHT = 260;
+
+/**
+ * The sheet is as high as its longest list needs, so that its buttons keep their place when another
+ * tab is chosen.
+ */
+const getHeight = (...lists: AllowedLocation[][]) => {
+  const rows = Math.max(...lists.map(({ length }) => length));
+  const needed = HEAD_HEIGHT + rows * ROW_HEIGHT;
+  return Math.min(Math.max(needed, SCREEN_HEIGHT * 0.5), SCREEN_HEIGHT * 0.85);
+};
+
 type Tab = (typeof PunchWindow)[keyof typeof PunchWindow];
 
 type ListProps = {
@@ -24,15 +38,16 @@ type ListProps = {
   punchInLocations?: AllowedLocation[];
   punchOutLocations?: AllowedLocation[];
   initialTab: Tab;
-  /** Those who punch in may have other places than those who punch out. */
+  /** Shown when there are different places for punching in and out. */
   showTabs?: boolean;
 };
 
-/** The places at which one may punch. */
+/** The sheet with the permitted places. */
 export function PunchAllowedLocations({ visible, ...list }: ListProps & { visible: boolean }) {
   return (
     <AppModal isVisible={visible} onClose={list.onClose}>
-      {/* Another window for punching opens another list. */}
+      {/* The key selects the tab again when the time window changes from punching in to punching
+          out. */}
       <LocationList key={list.initialTab} {...list} />
     </AppModal>
   );
@@ -62,8 +77,9 @@ function LocationList({
       : { text: t('status.out_of_range'), color: appColors.Warning700 };
   };
   const range = getRange();
+  const height = showTabs ? getHeight(punchInLocations, punchOutLocations) : getHeight(locations);
   return (
-    <ModalPanel style={styles.panel}>
+    <ModalPanel style={{ height }}>
       <View style={styles.header}>
         <View style={layoutSharedStyles.flex}>
           <Typography variant="titleMedium">{t('label.allowed_locations')}</Typography>
@@ -84,15 +100,15 @@ function LocationList({
           onPress={onClose}
         />
       </View>
-      {!isFetching && list.length > 0 && inRange.length === 0 && isBannerShown ? (
-        <OutOfRangeBanner onClose={() => setIsBannerShown(false)} />
-      ) : null}
       {showTabs ? (
         <AllowedLocationTabs
           value={tab}
           setValue={setTab}
           counts={{ in_punch: punchInLocations.length, out_punch: punchOutLocations.length }}
         />
+      ) : null}
+      {!isFetching && list.length > 0 && inRange.length === 0 && isBannerShown ? (
+        <OutOfRangeBanner onClose={() => setIsBannerShown(false)} />
       ) : null}
       <FlatList
         data={rows}
@@ -113,14 +129,13 @@ function LocationList({
 }
 
 const styles = StyleSheet.create({
-  panel: { minHeight: SCREEN_HEIGHT * 0.5, maxHeight: SCREEN_HEIGHT * 0.85 },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 52,
+    minHeight: ROW_HEIGHT,
     borderBottomWidth: 1,
     borderColor: appColors.GRAY200,
   },

@@ -6,7 +6,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ModalPanel } from './ModalPanel';
 
-/** For those whom the company doesn't let punch from here. */
+/** Shown to employees whom the company doesn't allow to punch in the client. */
 export function PunchBlockedNotice({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   return (

@@ -2,12 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShiftCard } from '@/components/lists/ShiftCard/ShiftCard';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import { useChangeRest } from '@/data/punch/useChangeRest';
 import { Button } from '@/design-system/Button/Button';
 import { getColors } from '@/design-system/palette/attendanceColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import type { IsOffered } from '../data/punch/executePunch';
 import { usePunchBlockQuery } from '../data/punch/punchBlockTimer';
 import {
   type RequestsState,
@@ -19,26 +21,27 @@ import type { RangeStatus } from '../data/punch/useRangeStatus';
 import { ModalPanel } from './ModalPanel';
 
 export type PunchDialogProps = {
-  /** None when the service doesn't know today. */
+  /** Undefined when the service has no record for today. */
   day: AttendanceDayRecord | undefined;
   punchLoading: boolean;
-  onPunchRequest: (kind: RequestsState) => void;
+  onPunchRequest: (kind: RequestsState, isOffered: IsOffered) => void;
   onOpenRequests: () => void;
   onClose: () => void;
 };
 
-type Props = Omit<PunchDialogProps, 'day'> & {
-  moment: PunchMoment;
+type Props = PunchDialogProps & {
+  /** Relates a punch, made when the dialog was opened, to the shifts of `day`. */
+  readMoment: (day: PunchDialogProps['day']) => PunchMoment;
   range: RangeStatus;
-  /** Where the shift is, and whether the device is there. */
+  /** The place of the shift, and whether the device is there. */
   header: ReactNode;
-  /** What kind of shift it is. */
+  /** The kind of shift. */
   description?: string;
   shiftText?: string;
-  /** Above the large time. */
+  /** Shown above the large time. */
   caption: string;
   time: string;
-  /** Below it. */
+  /** Shown below the large time. */
   children: ReactNode;
 };
 
@@ -48,9 +51,10 @@ const REQUEST_TITLES: Partial<Record<RequestsType, TranslationKey>> = {
   [RequestsTypeEnum.Take_THE_DAY_OFF_OR_CALL_IN_SICK]: 'Take_the_day_off_or_call_in_sick',
 };
 
-/** What somebody sees of their shift before they punch. */
+/** The dialog that shows today's shift before a punch. */
 export function PunchDialog({
-  moment,
+  day,
+  readMoment,
   range,
   header,
   description,
@@ -65,12 +69,19 @@ export function PunchDialog({
 }: Props) {
   const { t } = useTranslation();
   const { isBlocked, blockedTimeDisplay } = usePunchBlockQuery();
-  const { shift, isEarly, kind, label, getRequest } = moment;
-  // Who was at the place when this opened keeps the buttons of that moment, also on their way out.
+  const { shift, isEarly, kind, label, getRequest } = readMoment(day);
+  const isResting = useChangeRest(`${label} ${kind}`);
+  const isOffered: IsOffered = ({ shift_records: [fresh] }) => {
+    const then = readMoment(fresh);
+    return then.label === label && then.kind === kind;
+  };
+  // If the device was in range when the dialog opened, its buttons stay the same, even if the
+  // employee walks away meanwhile.
   const [wasInRange] = useState(range === 'inRange');
   const request = REQUEST_TITLES[getRequest(range === 'outOfRange' && !wasInRange)];
   const lateRequest = REQUEST_TITLES[getRequest(!wasInRange)];
-  // Until the place is found nobody knows what stands here, and nothing may change under the finger.
+  // The button for a request depends on whether the device is in range. While that is unknown, its
+  // place stays empty, because a button must not change while somebody presses it.
   const isOpen = range === 'fetching' && request !== lateRequest;
   const times = keepLeftToRight(
     `${shift?.shift_start_time ?? ''} — ${shift?.shift_end_time ?? ''}`,
@@ -102,8 +113,8 @@ export function PunchDialog({
         text={isBlocked ? t('label.countdown', { Countdown: blockedTimeDisplay }) : t(label)}
         appearance={isEarly ? 'danger' : 'default'}
         loading={punchLoading && !isBlocked}
-        disabled={punchLoading || isBlocked}
-        onPress={() => onPunchRequest(kind)}
+        disabled={punchLoading || isBlocked || isResting}
+        onPress={() => onPunchRequest(kind, isOffered)}
       />
       {lateRequest || isEarly ? (
         <View style={styles.second}>

@@ -9,15 +9,15 @@ import { type RequestsState, RequestsStateEnum } from '../data/punch/RequestsSta
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  /** Of the punch. */
+  /** How the punch related to the shift. */
   kind: RequestsState;
-  /** Leads to the request that would explain it. */
+  /** Opens the requests, one of which can explain the punch. */
   onOpenRequests: () => void;
 };
 
 type Texts = {
   message: TranslationKey;
-  /** Without a button the sheet is dragged or pressed away. */
+  /** Without buttons, the sheet is closed by a swipe or a press outside. */
   buttons?: readonly [close: TranslationKey, request: TranslationKey];
   isExcusable?: boolean;
 };
@@ -40,7 +40,7 @@ const TEXTS: Record<RequestsState, Texts> = {
   },
 };
 
-/** After a punch from home. */
+/** Confirms a punch that was made on home. */
 export function PunchDoneModal({ isVisible, onClose, kind, onOpenRequests }: Props) {
   const { t } = useTranslation();
   const { message, buttons, isExcusable } = TEXTS[kind];

@@ -1,4 +1,5 @@
 import { AppModal } from '@/components/sheets/AppModal/AppModal';
+import { useVisits } from '@/core/query/visits';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { isOpenShift } from '../start/attendanceDay';
 import { FixedShiftPunchInOutModal } from './FixedShiftPunchInOutModal';
@@ -15,13 +16,14 @@ type Props = {
   onOpenRequests: () => void;
 };
 
-/** Everything that a punch from home shows over it. */
+/** All dialogs and messages of a punch on home. */
 export function PunchModalManager({ flow, restriction, onOpenRequests }: Props) {
   const { view, kind, punchLoading, isAwaited, punch, close } = flow;
   const day = restriction?.shift_records[0];
   const isForbidden =
     restriction?.punch_restriction_config?.key === RestrictionConfigEnum.NOT_ALLOWED;
   const PunchModal = isOpenShift(day) ? OpenShiftPunchInOutModal : FixedShiftPunchInOutModal;
+  const visits = useVisits();
   const closePunch = () => close('punch');
   return (
     <>
@@ -30,9 +32,11 @@ export function PunchModalManager({ flow, restriction, onOpenRequests }: Props) 
           <PunchBlockedNotice onClose={closePunch} />
         ) : (
           <PunchModal
+            // The dialog reads the time when it mounts, so each visit mounts a new one.
+            key={visits}
             day={day}
             punchLoading={punchLoading || isAwaited}
-            onPunchRequest={(requested) => void punch(requested)}
+            onPunchRequest={(requested, isOffered) => void punch(isOffered, requested)}
             onOpenRequests={onOpenRequests}
             onClose={closePunch}
           />

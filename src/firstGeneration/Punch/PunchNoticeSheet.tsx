@@ -19,7 +19,7 @@ const NOTICES = {
     body: 'mobile.punch.success',
     button: 'label.done',
   },
-  /** Another app has made the position up. */
+  /** Another app has faked the position. */
   fakeGps: {
     icon: IconEnum.TriangleExclamation,
     color: 'red',
@@ -40,7 +40,7 @@ const NOTICES = {
 
 type Props = { notice: keyof typeof NOTICES; isVisible: boolean; onClose: () => void };
 
-/** How a punch ended, where nothing but reading it is left to do. */
+/** Says how a punch ended, when the employee has nothing left to do but close the sheet. */
 export function PunchNoticeSheet({ notice, isVisible, onClose }: Props) {
   const { t } = useTranslation();
   const { title, body, button, ...look } = NOTICES[notice];

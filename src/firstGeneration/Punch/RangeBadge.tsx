@@ -30,7 +30,7 @@ const LOOKS = {
   },
 } as const satisfies Record<RangeStatus, object>;
 
-/** Whether the device is where it has to be. */
+/** Shows whether the device is at a permitted place. */
 export function RangeBadge({ status }: { status: RangeStatus }) {
   const { t } = useTranslation();
   const { text, icon, color, backgroundColor, borderColor } = LOOKS[status];

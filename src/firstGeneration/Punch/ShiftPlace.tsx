@@ -4,7 +4,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 
-/** Where a shift is worked. */
+/** The address at which a shift is worked. */
 export function ShiftPlace({ address }: { address: string | null | undefined }) {
   return (
     <View style={styles.place}>

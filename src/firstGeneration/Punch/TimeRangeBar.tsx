@@ -8,7 +8,7 @@ const MARK = 30;
 
 type Props = { startingTime: string; endingTime: string };
 
-/** How far the shift has got. */
+/** A bar that shows how much of the shift has passed. */
 export function TimeRangeBar({ startingTime, endingTime }: Props) {
   const share = getElapsedShare(startingTime, endingTime, useMinuteTick(true).toDate());
   return (

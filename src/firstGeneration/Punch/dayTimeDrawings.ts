@@ -8,7 +8,7 @@ import {
   sparkle,
 } from '@/design-system/images/illustrations/illustration';
 
-/** Browsers turn and blink what phones draw at rest. */
+/** Browsers animate the drawings. Phones ignore this CSS and show them still. */
 const MOTION = `<style>@media (prefers-reduced-motion:no-preference){.turn{animation:turn 32s linear infinite;transform-origin:40px 40px}.blink{animation:blink 4s ease-in-out infinite alternate}}@keyframes turn{to{transform:rotate(360deg)}}@keyframes blink{to{opacity:.3}}</style>`;
 
 const scene = (shapes: string) => illustration(80, 80, MOTION + shapes);

@@ -25,8 +25,10 @@ function getDayTime(hour: number) {
   return hour >= 12 ? AFTERNOON : MORNING;
 }
 
-/** Greets as the attendance card looks; the newer home greets by other hours. */
+/**
+ * The greeting changes at the same hours as the attendance card. The newer home uses other hours.
+ */
 export const getTimeOfTheDayLabel = (hour: number): string => t(getDayTime(hour).label);
 export const getAttendanceCardAnimation = (hour: number): string => getDayTime(hour).drawing;
-/** Of the card's left and right edge. */
+/** The colours at the card's left and right edge. */
 export const getAttendanceCardBackgroundColors = (hour: number) => getDayTime(hour).colors;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 
-/** As the service writes the times that it is compared with. */
+/** The service's time format. Times in this format are compared with those of the shifts. */
 export const CLOCK_TEXT = 'hh:mm A';
 
 export const formatRecordDay = (day: AttendanceDayRecord | undefined) =>

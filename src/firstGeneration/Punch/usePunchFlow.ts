@@ -1,12 +1,15 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useState } from 'react';
 import { toWriteFilters } from '@/core/query/runWrite';
+import { createPersonalStore } from '@/core/session/createPersonalStore';
 import { useAwaitedPunch } from '@/data/punch/useAwaitedPunch';
 import { PUNCH_WRITE } from '@/data/punch/useGeofencePunchMutation';
-import { executePunch, type PunchActionResult } from '../data/punch/executePunch';
+import { Toast } from '@/design-system/Toast/Toast';
+import { t } from '@/i18n/i18n';
+import { executePunch, type IsOffered, type PunchActionResult } from '../data/punch/executePunch';
 import { type RequestsState, RequestsStateEnum } from '../data/punch/RequestsStateEnum';
 
-/** What lies over the screen: the dialog that punches, or how the punch ended. */
+/** The sheet that is open above the screen: the punch dialog, or a message about the result. */
 export type PunchView = 'punch' | 'done' | 'fakeGps' | 'outOfRange' | 'locationError';
 
 function getOutcome(result: PunchActionResult): PunchView | undefined {
@@ -16,20 +19,31 @@ function getOutcome(result: PunchActionResult): PunchView | undefined {
   return result.isSaid ? undefined : 'locationError';
 }
 
-/** Punches for a screen and keeps what it has to show of it. */
+/**
+ * Whether a punch is searching for the position. Shared, because the punch may have been started on
+ * another screen.
+ */
+const useSearch = createPersonalStore(() => ({ isFinding: false }));
+
+/** Punches for a screen and keeps which dialog or message the screen has to show. */
 export function usePunchFlow(startWatching?: () => Promise<boolean>) {
   const [view, setView] = useState<PunchView>();
   const [kind, setKind] = useState<RequestsState>(RequestsStateEnum.PUNCHING);
-  const [isFinding, setIsFinding] = useState(false);
+  const isFinding = useSearch((search) => search.isFinding);
   const { start, awaited } = useAwaitedPunch();
   const isSending = useIsMutating(toWriteFilters(PUNCH_WRITE.name)) > 0;
 
-  async function punch(punched: RequestsState = RequestsStateEnum.PUNCHING) {
-    setIsFinding(true);
-    const result = await executePunch(startWatching);
-    setIsFinding(false);
+  async function punch(isOffered: IsOffered, punched: RequestsState = RequestsStateEnum.PUNCHING) {
+    if (useSearch.getState().isFinding) return;
+    useSearch.setState({ isFinding: true });
+    const result = await executePunch({ startWatching, isOffered });
+    useSearch.setState({ isFinding: false });
     if (result.success) start('record', result.before);
-    // The settings have been opened for them: no further message.
+    if (result.isOutdated) {
+      Toast.info({ title: t('label.punch_not_recorded') });
+      return;
+    }
+    // The employee has already been offered to open the settings, so no other message is needed.
     if (result.isPermissionDenied || result.isDeviceLocationDisabled) return;
     setKind(punched);
     setView(getOutcome(result));
@@ -37,14 +51,20 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
 
   return {
     view,
-    /** Of the punch that is done. */
+    /** How the last punch related to the shift. */
     kind,
     punchLoading: isFinding || isSending,
-    /** The day doesn't show the punch yet: another one would be the way out. */
+    /**
+     * True until the day's record contains the last punch. Until then, another punch could be taken
+     * for the punch out.
+     */
     isAwaited: awaited !== undefined,
     punch,
     open: () => setView('punch'),
-    /** A sheet that has slid out late must not take the next one away. */
+    /**
+     * Ignored when another sheet has opened meanwhile, because a sheet reports late that it has
+     * closed.
+     */
     close: (closed: PunchView) => setView((shown) => (shown === closed ? undefined : shown)),
   };
 }

@@ -9,23 +9,23 @@ import { useReasonDraft } from '../widgets/ReasonSheet/reasonDrafts';
 type SheetRef = RefObject<BottomSheetModalRef | null>;
 
 type Props = {
-  /** The owner presents the sheet through it. */
+  /** The parent opens the sheet through this ref. */
   sheetRef: SheetRef;
   dismissModal: () => void;
-  /** After the sheet has closed, whoever closed it. */
+  /** Called after the sheet has closed, for whatever reason. */
   onDismiss?: () => void;
-  /** The owner decides whether a reason is needed, sends it, and says how it went. */
+  /** Called with the reason. The parent checks it, sends it and shows a failure. */
   onReject: (reason: string, returnForCorrection: boolean, sheetRef: SheetRef) => void;
-  /** Without it nobody is offered to return the request for correction. */
+  /** Needed to offer a return for correction instead of a rejection. */
   requestDetails?: Pick<RequestDetails, 'id' | 'can_return_for_correction' | 'request_type'>;
-  /** Which request is rejected, where there are no details. */
+  /** The id of the request, where `requestDetails` is missing. */
   requestId?: number | string;
   isLoading?: boolean;
 };
 
 const EMPTY = { reason: '', returnForCorrection: false };
 
-/** Asks an approver why a request is rejected, or sent back to be corrected. */
+/** Asks an approver for the reason why a request is rejected or returned for correction. */
 export function RejectionReasonModal({
   sheetRef,
   dismissModal,

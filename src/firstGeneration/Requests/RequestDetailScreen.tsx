@@ -13,7 +13,7 @@ import { useRequestPageView } from '@/requests/details/useRequestPageView';
 import { FIRST_GENERATION_LOOK } from './details/FIRST_GENERATION_LOOK';
 import { getFirstGenerationView } from './kinds/firstGenerationViews';
 
-/** One request of any kind. */
+/** Shows the details of a request of any kind. */
 export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetailScreen'>) {
   const { t } = useTranslation();
   const { request_detail, sehaHrList } = route.params;
@@ -27,7 +27,8 @@ export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetai
   const { request, error, isFetching, refetch } = useOpenedRequest(opening);
   useRequestPageView(opening, request?.details, { isFirstGeneration: true });
   const Details = getFirstGenerationView(request?.details.request_type);
-  // A notification doesn't name the kind: until the service has, the title is that of the catalogue.
+  // Notifications open requests without a label, so the catalogue's label is the title until the
+  // request has loaded.
   const label = getRequestKindLabel(request_detail.request_type);
   const title =
     request_detail.request_type_i18n || request?.details.request_type_i18n || (label && t(label));

@@ -11,7 +11,7 @@ import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 
 type Props = { title: string; linkText: string; onNavigate?: () => void };
 
-/** Above the newest record of a kind, with the way to all of them. */
+/** The header of a card with the latest record, and a link to all records. */
 export function CardHeader({ title, linkText, onNavigate }: Props) {
   const text = TextStyles(useAppContext().theme);
   return (

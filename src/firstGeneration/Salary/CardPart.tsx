@@ -10,7 +10,10 @@ import { LegacyCard } from '../widgets/LegacyCard/LegacyCard';
 
 type Props = RecordPartProps & { title: string };
 
-/** A card with a query of its own; in its place an empty one waits, or says what went wrong with what. */
+/**
+ * A card with a query of its own. While it loads, placeholders are shown; when loading fails, the
+ * error below the card's title.
+ */
 export function CardPart({ title, query, rows, children }: Props) {
   const { textSemiBold16GRAY900 } = TextStyles(useAppContext().theme);
   useReloadFailure(query.error, !query.isLoadingError);

@@ -21,7 +21,7 @@ type Props = {
   hideHeader?: boolean;
 };
 
-/** What somebody borrowed, and how much of it is left. */
+/** A loan with its amount, what is left to repay and its dates. */
 export function LoanItem({ item, currencyCode, onNavigate, hideHeader = false }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

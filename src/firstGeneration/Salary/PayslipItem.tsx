@@ -11,7 +11,7 @@ import { LegacyCard } from '../widgets/LegacyCard/LegacyCard';
 import { CardHeader } from './CardHeader';
 
 type Props = {
-  /** Whose payslip it is. */
+  /** The employee whose payslip it is. */
   userId: number;
   item: PayslipSummary;
   /** Opens the list of all payslips. */

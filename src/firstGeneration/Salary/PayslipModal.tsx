@@ -14,15 +14,15 @@ import { PayslipModalSection } from './PayslipModalSection';
 type Props = {
   showModal: boolean;
   onClose: () => void;
-  /** Whose payslip it is. */
+  /** The employee whose payslip it is. */
   userId: number;
   payslipID: number;
-  /** Told while the payslip is saved or sent, for a host that shows it. */
+  /** Called when a download or an e-mail starts and ends, so that the parent can show it. */
   loadingSetter?: (isLoading: boolean) => void;
   payslipDetails: PayslipReport | null | undefined;
 };
 
-/** One month's salary over the screen that it was opened from, and the ways to keep it. */
+/** A payslip above the screen that opened it, with buttons to download it or send it by e-mail. */
 export function PayslipModal({
   showModal,
   onClose,
@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
   },
   body: { flexGrow: 1, padding: 16, gap: 24 },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 8, marginBottom: 32 },
-  // As wide as its text: the Arabic labels differ in length.
+  // The width follows the text, because the Arabic labels differ in length.
   button: { flexGrow: 1, flexBasis: 'auto' },
 });

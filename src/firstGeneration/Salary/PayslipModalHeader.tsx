@@ -16,7 +16,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Which month it was, and what was paid. */
+/** The month of the payslip, the net salary and how it was paid. */
 export function PayslipModalHeader({ report, format, onClose }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

@@ -11,11 +11,11 @@ type Props = {
   part: PayslipPart | null | undefined;
   total: number | null | undefined;
   format: (amount: number | null | undefined) => string;
-  /** Lowers what is paid. */
+  /** True for deductions. */
   isTaken?: boolean;
 };
 
-/** One side of a payslip: its sum, and the lines that make it up. */
+/** The earnings or the deductions of a payslip: their total and its breakdown. */
 export function PayslipModalSection({ title, part, total, format, isTaken = false }: Props) {
   const text = TextStyles(useAppContext().theme);
   if (!part || Object.keys(part).length === 0) return null;

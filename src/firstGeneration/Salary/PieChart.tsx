@@ -6,7 +6,6 @@ import { getPieSlices, type PieEntry, RADIUS } from './getPieSlices';
 const PIE_CHART_HEIGHT = SCREEN_HEIGHT * 0.2;
 const SIZE = 2 * RADIUS;
 
-/** Shows what a sum is made of. */
 export function PieChart({ data }: { data: readonly PieEntry[] }) {
   const slices = getPieSlices(data);
   const [only] = slices;

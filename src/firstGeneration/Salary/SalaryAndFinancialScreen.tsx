@@ -29,7 +29,7 @@ export default function SalaryAndFinancialScreen({
     <FirstGenerationRecordScreen
       title={t('salary_and_financial')}
       hasCards
-      // Each card says for itself what it waits for.
+      // Each card shows its own loading and error state.
       query={{ isLoading: false, error: null, refetch: record.refresh }}
       footer={viewer}
     >

@@ -13,7 +13,7 @@ import { PieChart } from './PieChart';
 
 type Props = { salary: SalaryCompensation; currencyCode: string };
 
-/** What somebody earns, and what that is made of. */
+/** An employee's salary and its components. */
 export function SalaryCard({ salary, currencyCode }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

@@ -2,7 +2,7 @@ export type PieEntry = { name: string; population: number; color: string };
 
 export const RADIUS = 100;
 
-/** A point of the rim, from its top clockwise. */
+/** The point on the circle at this share of its circumference, clockwise from the top. */
 const at = (share: number) => {
   const angle = 2 * Math.PI * share;
   const x = RADIUS + RADIUS * Math.sin(angle);
@@ -11,8 +11,8 @@ const at = (share: number) => {
 };
 
 /**
- * Each entry's share of the whole as a path; what is taken away or nothing has none. The service may
- * write an amount as text.
+ * Draws each entry's share of the total as an SVG path. Entries that are zero or negative get none.
+ * The service may send an amount as a string.
  */
 export function getPieSlices(entries: readonly PieEntry[]) {
   const shown = entries

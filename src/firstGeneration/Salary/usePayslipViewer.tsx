@@ -7,11 +7,13 @@ import { PayslipModal } from './PayslipModal';
 
 const NONE = 0;
 
-/** Opens somebody's payslips over a screen, which draws `viewer` as its last part. */
+/**
+ * Opens an employee's payslips above a screen, which has to render `viewer` as its last element.
+ */
 export function usePayslipViewer(userId: number) {
   const { t } = useTranslation();
   const [payslipId, setPayslipId] = useState(NONE);
-  // The chosen payslip stays on the modal while that slides out.
+  // Separate from the id, so that the modal still shows the payslip while it slides out.
   const [isWanted, setIsWanted] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   const { data, error, isFetching } = usePayslipDetails(userId, payslipId);
@@ -20,7 +22,7 @@ export function usePayslipViewer(userId: number) {
   const giveUp = useEffectEvent(() => {
     toastFailure(error, { title: t('label.404_title') });
     setIsWanted(false);
-    // The next press asks for it anew.
+    // Resets the query, so that the next press requests the payslip again.
     setPayslipId(NONE);
   });
   useEffect(() => {
@@ -33,7 +35,7 @@ export function usePayslipViewer(userId: number) {
       setPayslipId(id);
       setIsWanted(true);
     },
-    /** A payslip is on its way. */
+    /** True while the chosen payslip loads. */
     isViewing,
     viewer: (
       <>

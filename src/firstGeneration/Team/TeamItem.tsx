@@ -15,7 +15,7 @@ import { getUsualName } from '@/utils/personNames';
 
 type Props = { item: ViewedEmployee; isCurrentUser?: boolean };
 
-/** Opens the profile of somebody in the team. */
+/** An employee of the team. A press opens the profile. */
 export function TeamItem({ item, isCurrentUser = false }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

@@ -14,7 +14,7 @@ import { floatingActionScroll } from '../widgets/FloatingAction/useFloatingActio
 import { SearchView } from '../widgets/SearchView/SearchView';
 import { TeamItem } from './TeamItem';
 
-/** A manager's people, below the manager, whom no search takes away. */
+/** A manager's team. The manager comes first, whatever is searched for. */
 export default function TeamScreen() {
   const { t } = useTranslation();
   const { theme } = useAppContext();
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flex: 1, paddingHorizontal: layoutPadding, paddingTop: 12 },
   list: { flex: 1 },
-  // What is shown still answers the former search.
+  // While a search loads, the results of the previous search stay.
   outdated: { opacity: 0.7 },
 });

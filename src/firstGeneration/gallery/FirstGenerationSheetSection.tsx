@@ -53,7 +53,7 @@ const CONFIGS = {
 
 const REQUEST = { id: 1, can_return_for_correction: true, request_type: 'LeaveRequest' };
 
-/** What first-generation request lists open. */
+/** The sheets that first-generation request lists open. */
 export function FirstGenerationSheetSection() {
   const rejection = useRef<BottomSheetModalRef>(null);
   const exception = useRef<FlightTicketPolicyExceptionModalRef>(null);

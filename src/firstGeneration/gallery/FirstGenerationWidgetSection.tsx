@@ -53,7 +53,7 @@ function Kind({ type }: { type: string }) {
   );
 }
 
-/** What first-generation screens are drawn with. */
+/** The shared widgets of first-generation screens. */
 export function FirstGenerationWidgetSection() {
   const [text, setText] = useState('');
   const [isTicked, setIsTicked] = useState(true);

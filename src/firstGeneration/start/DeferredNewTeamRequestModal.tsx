@@ -9,19 +9,20 @@ const GlobalTeamRequestModal = lazyView(
 );
 
 /**
- * The first generation's chooser of a new request, over whichever screen is open. It is fetched
- * when it opens first, and stays from then on.
+ * The first generation's sheet for a new request, above whichever screen is open. Its script is
+ * loaded when it is first opened; afterwards it stays mounted.
  */
 export function DeferredNewTeamRequestModal() {
   const { isModalOpen, setIsModalOpen } = useGlobalRequestModalStore();
   const [isMounted, setIsMounted] = useState(false);
   if (isModalOpen && !isMounted) setIsMounted(true);
-  // Closes it while it is still loading; once mounted, its own handler comes first.
+  // Closes the sheet while its script is still loading. Once it is mounted, its own handler runs
+  // first.
   useBackHandler(() => {
     setIsModalOpen(false);
     return true;
   }, isModalOpen);
-  // It belongs to no screen, so it isn't closed with one.
+  // The sheet belongs to no screen, so it has to be closed here when another screen opens.
   useEffect(() => {
     if (!isModalOpen) return undefined;
     const shown = navigationRef.getCurrentRoute()?.key;

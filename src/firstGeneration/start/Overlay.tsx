@@ -3,7 +3,7 @@ import { DeferredNewTeamRequestModal } from './DeferredNewTeamRequestModal';
 
 const Notifications = lazyView(() => import('../Home/Notifications'));
 
-/** What belongs to no screen of the first generation. */
+/** The parts of the first generation that belong to no single screen. */
 export const Overlay = () => (
   <>
     <Notifications />

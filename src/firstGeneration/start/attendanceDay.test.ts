@@ -18,7 +18,7 @@ test.each([
   expect(checkIsOpenShift(records)).toBe(isOpen);
 });
 
-test('someone who came but has not left is asked again in the evening', () => {
+test('after a punch in, a punch is due again in the evening', () => {
   const cameIn = [{ in_punch: '08:02 AM' }];
   const answers = [9, 12, 17].map((hour) => checkAlreadyPunchedInOrOut(cameIn, hour));
   expect(answers).toEqual([true, false, false]);

@@ -1,6 +1,6 @@
 import { isMorningShift, isNightShift } from './peakHours';
 
-/** What is read of a day's attendance record; the whole record belongs to the punch data. */
+/** The fields that are read here of a day's attendance record. */
 type DayFacts = {
   employee_shifts?: readonly { open_shift_type?: string | null }[] | null;
   is_day_off?: boolean | null;
@@ -13,7 +13,10 @@ type DayFacts = {
 
 type DayList = readonly DayFacts[] | null | undefined;
 
-/** Whether the day's shifts, of which there are any, leave it open when to come. */
+/**
+ * Whether the day's shifts are open, that is without a fixed time to come. The day must have
+ * shifts.
+ */
 export function isOpenShift(day: DayFacts | undefined): boolean {
   const shifts = day?.employee_shifts ?? [];
   if (shifts.length === 1) return Boolean(shifts[0]?.open_shift_type);
@@ -21,7 +24,7 @@ export function isOpenShift(day: DayFacts | undefined): boolean {
   return shifts.slice(0, 2).some((shift) => shift.open_shift_type === 'true');
 }
 
-/** Whether nobody expects the person at a fixed hour of this day. */
+/** Whether the employee has no fixed working hours on this day. */
 export function checkIsOpenShift(records: DayList): boolean {
   const day = records?.[0];
   if (!day?.employee_shifts?.length) return true;
@@ -29,7 +32,7 @@ export function checkIsOpenShift(records: DayList): boolean {
   return isOpenShift(day);
 }
 
-/** Whether the punch that this hour asks for is already there. */
+/** Whether the punch that is due at this hour has already been made. */
 export function checkAlreadyPunchedInOrOut(records: DayList, hour = new Date().getHours()) {
   const hasIn = Boolean(records?.[0]?.in_punch);
   const hasOut = Boolean(records?.[0]?.out_punch);

@@ -6,7 +6,7 @@ import { getFirstRoute } from './getFirstRoute';
 import { Overlay } from './Overlay';
 import { prefetchHome } from './prefetchHome';
 
-/** What the first generation lacks is the second's. */
+/** Screens and settings that the first generation lacks are those of the second. */
 export const firstGeneration: Generation = {
   getScreen: ({ screen, firstGeneration: own = screen }) => own,
   tabs: {

@@ -1,8 +1,10 @@
+import dayjs from 'dayjs';
 import { queryClient } from '@/core/query/queryClient';
 import { RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { getPunchRestrictionQueryOptions } from '@/data/punch/punchRestrictionApi';
 import type { Generation } from '@/navigation/generations/Generation';
-import { checkAlreadyPunchedInOrOut, checkIsOpenShift } from './attendanceDay';
+import { checkIsOpenShift } from './attendanceDay';
+import { getDuePunch } from './getDuePunch';
 import { isHighTrafficTime } from './peakHours';
 
 const getDay = () => queryClient.getQueryData(getPunchRestrictionQueryOptions().queryKey);
@@ -10,23 +12,26 @@ const getDay = () => queryClient.getQueryData(getPunchRestrictionQueryOptions().
 let isDayLate = false;
 
 /**
- * Ends the start's wait for the day. A session that is slower still must not let chance decide which of
- * the two answers comes first: without the day in time the client opens on home.
+ * To be called when the start no longer waits for the day's record. If the record is missing by
+ * then, the client opens on home, even if the record still arrives before the session has been
+ * checked. Otherwise the first screen would depend on which response comes first.
  */
 export const stopAwaitingDay = () => {
   isDayLate = !getDay();
 };
 
-/** In the hours in which most people punch, whoever still has to is led to it at once. */
+/** During peak hours, employees with a punch due start on the screen for punching. */
 export const getFirstRoute: Generation['getFirstRoute'] = () => {
   const day = isDayLate ? undefined : getDay();
   const records = day?.shift_records;
-  // It counts for the start alone: a later sign-in chooses by what is there by then.
+  // Only the start is affected: after a later sign-in, the record counts if it has loaded by then.
   isDayLate = false;
+  const { isIn, isOut } = getDuePunch(records?.[0], dayjs());
   const isPunchDue =
     isHighTrafficTime() &&
     day?.punch_restriction_config?.key !== RestrictionConfigEnum.NOT_ALLOWED &&
     !checkIsOpenShift(records) &&
-    !checkAlreadyPunchedInOrOut(records);
+    !isIn &&
+    !isOut;
   return isPunchDue ? 'PeakHoursAttendanceScreen' : 'BottomTabs';
 };

@@ -8,6 +8,6 @@ test.each([
   ['12:00 AM', '12:00 AM', '08:30', 1],
   ['12:00 AM', '12:00 AM', '00:00', 0],
   ['', '05:00 PM', '08:30', 0],
-])('of %s to %s at %s', (start, end, time, share) => {
+])('the elapsed share of a shift from %s to %s at %s', (start, end, time, share) => {
   expect(getElapsedShare(start, end, new Date(`2026-03-10T${time}`))).toBe(share);
 });

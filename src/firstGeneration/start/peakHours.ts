@@ -1,6 +1,6 @@
 import { readClockText } from '@/utils/shiftTimes';
 
-/** The windows in which most people punch, on whole clock hours. */
+/** The peak hours, in which most people punch. */
 export const isMorningShift = (hour: number) => hour >= 8 && hour < 10;
 export const isNightShift = (hour: number) => hour >= 16 && hour < 18;
 
@@ -12,12 +12,12 @@ export function getCurrentHourGradientColors(hour: number): [string, string] {
   return isNightShift(hour) ? ['#79759B', '#FAFAFB'] : ['#DDF7FF', '#FFFFFF'];
 }
 
-/** Which of the two animations the card of the peak-hours screen plays. */
+/** The animation for the card of the peak-hours screen. */
 export function getShiftWiseLottieCard(hour: number): 'morning' | 'evening' {
   return isNightShift(hour) ? 'evening' : 'morning';
 }
 
-/** How much of a shift has passed, 0 to 1; its times are read as times of today. */
+/** The share of a shift that has passed, from 0 to 1. Both times are taken as times of today. */
 export function getElapsedShare(start: string, end: string, now = new Date()): number {
   const from = readClockText(start) ?? Number.NaN;
   const to = readClockText(end) ?? Number.NaN;

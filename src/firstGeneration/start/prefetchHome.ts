@@ -10,16 +10,17 @@ import { isHighTrafficTime } from './peakHours';
 
 const LONGEST_WAIT = 3000;
 
-/** Stands here, because home's own scripts are still on their way. */
+/** This is not in home's folder because home's scripts are still loading when it runs. */
 export const prefetchHome: Generation['prefetchHome'] = ({ employee }) => {
   if (!employee || employee.is_onboarding_employee) return undefined;
   const today = queryClient.prefetchQuery(getPunchRestrictionQueryOptions());
-  // After the day's own call, which names the device: a browser sends six at once.
+  // These wait until the request for the day, which also needs the device's id, has been sent: a
+  // browser sends only six requests at once.
   void getDeviceId().then(() => {
     void queryClient.prefetchQuery(getApplicableRequestTypesQueryOptions(employee.id));
     void queryClient.prefetchQuery(unreadNotificationsQuery);
   });
-  // In these hours it decides what the client opens with.
+  // During peak hours, the day's record decides on the first screen.
   if (!isHighTrafficTime()) return undefined;
   return Promise.race([today, wait(LONGEST_WAIT)]).then(stopAwaitingDay);
 };

@@ -5,7 +5,7 @@ type GlobalRequestModalState = {
   setIsModalOpen: (isOpen: boolean) => void;
 };
 
-/** Whether the first generation's chooser of a new request lies over the app. */
+/** Whether the first generation's sheet for a new request is open. */
 export const useGlobalRequestModalStore = createPersonalStore<GlobalRequestModalState>((set) => ({
   isModalOpen: false,
   setIsModalOpen: (isModalOpen) =>

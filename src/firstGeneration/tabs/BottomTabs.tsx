@@ -14,19 +14,19 @@ import { TabBar } from './TabBar';
 
 const Tab = createTabNavigator();
 
-/** Only has a place in the bar: its press opens the chooser of a new request. */
+/** Never shown: the tab's press opens the sheet for a new request instead. */
 const NewRequestScreen = () => null;
 
 const readIsAssistantOpen = () =>
   getStorage().general.getBoolean(GeneralStorageKeysEnum.IS_CHATBOT_ENABLED) === true;
 
-/** The first generation's tabs, with one action that floats above their bar. */
+/** The first generation's tabs, with a floating button above the tab bar. */
 export default function BottomTabs() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const screens = useGeneration().tabs;
   const flags = useMoreScreenFlags();
-  // Fixed for as long as the tabs stay: none comes or goes under the finger.
+  // Read once per mount, so that no tab appears or disappears while somebody presses one.
   const [isAssistantOpen] = useState(readIsAssistantOpen);
   const tabs = getBottomTabs(t, { ...flags, isAssistantOpen });
   useEffect(() => void dispatch(getRequestsStatistics()), [dispatch]);

@@ -23,13 +23,16 @@ import { useOpenAssistant } from './useOpenAssistant';
 
 type Props = {
   isAssistantOpen: boolean;
-  /** The one that is shown. */
+  /** The name of the open tab. */
   tab?: string;
 };
 
 const fading = motion.getTransition(['opacity', 'transform'], 180);
 
-/** The assistant, or a new request for those who don't have it in the middle of the bar. */
+/**
+ * Opens the assistant. Without the assistant, the tab bar has no entry for a new request, and this
+ * button starts one instead.
+ */
 export function FloatingAction({ isAssistantOpen, tab }: Props) {
   const { t, locale } = useTranslation();
   const { bottom: inset } = useSafeAreaInsets();
@@ -49,7 +52,7 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
           role="button"
           aria-label={t('label.kelvoai')}
           onPress={onChatBotIconPressed}
-          // The keyboard reaches it wherever it is.
+          // Keyboard focus can reach the button while it is hidden, and then shows it.
           onFocus={showFloatingAction}
           style={[look, styles.handle]}
         >
@@ -65,7 +68,7 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
       </View>
     );
   }
-  // Spend has a button of its own there.
+  // The spend tab has a button of its own in this place.
   if (tab === 'SpendTabScreen') return null;
   return (
     <motion.Pressable
@@ -90,8 +93,8 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
 const styles = StyleSheet.create({
   raised: { boxShadow: '0px 2px 3.84px rgba(16, 24, 40, 0.15)' },
   away: { opacity: 0, transform: [{ translateY: 24 }], pointerEvents: 'none' },
-  // At the very edge, where the page has its margin: further in it would lie over what is pressed there.
-  // What a finger may miss it by ends with the screen.
+  // The button lies at the edge of the screen, within the page's margin, so that it covers nothing
+  // that can be pressed. Its enlarged touch area ends at the edge of the screen.
   edge: {
     position: 'absolute',
     end: 0,

@@ -14,7 +14,7 @@ import type { BottomTab } from './getBottomTabs';
 
 type Props = TabBarProps & { tabs: readonly BottomTab[] };
 
-/** Stands below the screens; its middle entry begins a new request. */
+/** The tab bar. Its entry in the middle, if any, starts a new request. */
 export function TabBar({ tabs, ...navigator }: Props) {
   const { theme } = useAppContext();
   const { bottom } = useSafeAreaInsets();
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     paddingTop: 2,
     backgroundColor: appColors.WHITE,
   },
-  // Longer names take more room.
+  // Tabs with longer names are wider.
   tab: {
     flexGrow: 1,
     flexShrink: 1,

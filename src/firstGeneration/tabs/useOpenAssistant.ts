@@ -4,7 +4,7 @@ import { getStorage } from '@/core/storage/getStorage';
 import { PersistStorageKeysEnum } from '@/core/storage/storageKeys';
 import { getKelviBaseUrl } from '@/data/assistant/assistantChatUtils';
 
-/** Leads to the assistant, which welcomes whoever opens it first on this device. */
+/** Opens the assistant. The first time on this device, it shows its welcome. */
 export function useOpenAssistant(): () => void {
   const navigation = useAppNavigation();
   return function onChatBotIconPressed() {

@@ -1,4 +1,7 @@
 import { createContext } from 'react';
 
-/** Home is still grey: whatever comes there moves nothing that people see. */
+/**
+ * True while placeholders cover home: content may then change its height without anything visible
+ * moving.
+ */
 export const IsCoveredContext = createContext(false);

@@ -1,2 +1,5 @@
-/** Ends what scrolls in a tab: its last row can be moved clear of the button that floats above the bar. */
+/**
+ * Padding for scrolling content in a tab, so that its last row can be scrolled clear of the
+ * floating button.
+ */
 export const aboveFloatingAction = { paddingBottom: 44 + 48 };

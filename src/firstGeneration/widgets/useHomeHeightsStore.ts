@@ -4,17 +4,17 @@ import { whenPersonLeaves } from '@/core/session/forgetPerson';
 import { jsonStateStorage } from '@/core/storage/jsonStateStorage';
 
 type Heights = {
-  /** Depends on where the person may punch. */
+  /** Depends on the places where the employee may punch. */
   attendance?: number;
-  /** Only of somebody who is on leave. */
+  /** Only set while the employee is on leave. */
   resumeWork?: number;
-  /** Of the highest announcement so far. */
+  /** The height of the highest announcement so far. */
   announcement?: number;
 };
 
 /**
- * How high home's cards were last. What that depends on the next start learns late: until then their
- * place is kept, so that nothing below it moves.
+ * The last heights of the cards on home. They depend on data that loads after the start; until then
+ * each card's place has its last height, so that nothing below it moves.
  */
 export const useHomeHeightsStore = create<Heights>()(
   persist(() => ({}), {

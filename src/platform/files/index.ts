@@ -9,8 +9,8 @@ import { endTransfers, transfer } from './transfers';
 
 const CREATE_DOCUMENT = 'android.intent.action.CREATE_DOCUMENT';
 /**
- * Folders of the cache: of this client, of the libraries that take, pick, scale and print files for
- * it, and of the service's responses that earlier releases kept.
+ * Folders of the cache: of this client, of the libraries that take, pick, scale, print and show
+ * files for it, and of the service's responses that earlier releases kept.
  */
 const FOLDERS = [
   'client',
@@ -19,6 +19,7 @@ const FOLDERS = [
   'ImageManipulator',
   'DocumentPicker',
   'Print',
+  'image_cache',
   'http-cache',
 ];
 

@@ -27,6 +27,7 @@ export const push: Push = {
     const { data } = await (await loadNotifications()).getDevicePushTokenAsync();
     return data;
   },
+  giveUpToken: async () => (await loadNotifications()).unregisterForNotificationsAsync(),
   onTokenRefresh: (service, listener) =>
     service === 'fcm'
       ? listen((kit) => kit.addPushTokenListener(({ data }) => listener(data)))

@@ -13,7 +13,11 @@ export const push: Push = {
     if (answer) hooks?.set({ notificationPermission: answer });
     return push.getPermission();
   },
-  getToken: async (service) => (hooks ? `${service}-${device.getFacts().uniqueId}` : null),
+  getToken: async (service) =>
+    hooks ? `${service}-${device.getFacts().uniqueId}-${hooks.record.formerTokens}` : null,
+  giveUpToken: async () => {
+    if (hooks) hooks.record.formerTokens += 1;
+  },
   onTokenRefresh: NEVER,
   subscribeToTopic: async (service, topic) => {
     if (!hooks) throw new Error('Push messages are not available');

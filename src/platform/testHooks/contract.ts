@@ -45,6 +45,8 @@ export type DeviceRecord = {
   badge: number;
   /** Push topics that the device is subscribed to, as "service:topic". */
   topics: string[];
+  /** How many push tokens the device has given up. */
+  formerTokens: number;
 };
 
 /** `window.device` of a browser build made with device hooks. */

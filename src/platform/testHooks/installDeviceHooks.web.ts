@@ -23,6 +23,7 @@ const emptyRecord = (): DeviceRecord => ({
   notifications: [],
   badge: 0,
   topics: [],
+  formerTokens: 0,
 });
 
 function restore<Value>(key: string, fallback: Value): Value {

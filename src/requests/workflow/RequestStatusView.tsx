@@ -7,18 +7,18 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 
 type Props = {
-  /** Chooses the colours. */
+  /** Status by which the colours are chosen. */
   statusType?: string | null;
-  /** The caller has translated it. */
+  /** Translated text of the status. */
   statusTitleI18n?: string | null;
   isSmallStatus?: boolean;
-  /** No person has approved it. */
+  /** The request was approved automatically, not by a person. */
   is_automation?: boolean | null;
-  /** Room around the pill; its shape and colour stay. */
+  /** Only for the space around the pill. Its shape and colours are fixed. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** The state of a request, a day, a leave or a comment. */
+/** The status of a request, a day, a leave or a comment, as a coloured pill. */
 export function RequestStatusView({
   statusType,
   statusTitleI18n,

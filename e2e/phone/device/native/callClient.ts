@@ -4,7 +4,7 @@ type CallableModule = Record<string, (...values: unknown[]) => unknown>;
 
 const callables = new Map<string, () => CallableModule>();
 
-/** React Native names here what Android may call. */
+/** React Native registers the modules here that native code may call. */
 export const registerCallable = (name: string, create: () => CallableModule) =>
   callables.set(name, create);
 
@@ -14,6 +14,6 @@ export function callClient(module: string, method: string, ...values: unknown[])
   create()[method]?.(...values);
 }
 
-/** Tells the client of something that happened on the device. */
+/** Sends a device event to the client. */
 export const emit = (event: string, data?: unknown) =>
   run(() => callClient('RCTDeviceEventEmitter', 'emit', event, data));

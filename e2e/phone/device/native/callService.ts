@@ -11,7 +11,17 @@ type Call = { method: string; url: string; headers: [string, string][]; body?: U
 
 const TAKEN: ServiceAnswer = { status: 200, headers: [], body: Buffer.from('1') };
 
-/** The phone's network: it reaches the local service and nothing else. */
+/** Returns the host name by which the local service selects the world. */
+export const findWorld = ({ hostname, host }: { hostname: string; host: string }) =>
+  hostname === SERVICE_NAME ? plan.world : host;
+
+/** Replaces the service's own address in its responses with the one that the client knows. */
+function withKnownNames(body: Buffer, type = '') {
+  if (!type.includes('json')) return body;
+  return Buffer.from(body.toString().replaceAll(`//${plan.world}`, `//${SERVICE_NAME}`));
+}
+
+/** Sends a request of the phone. Only the local service can be reached. */
 export function callService({ method, url, headers, body }: Call) {
   const { hostname, host, pathname, search } = new URL(url);
   if (hostname === EVENTS_NAME) return { answer: Promise.resolve(TAKEN) };
@@ -24,7 +34,7 @@ export function callService({ method, url, headers, body }: Call) {
     method,
     headers: {
       ...Object.fromEntries(headers),
-      host: hostname === SERVICE_NAME ? plan.world : host,
+      host: findWorld({ hostname, host }),
       connection: 'close',
     },
   });
@@ -34,7 +44,7 @@ export function callService({ method, url, headers, body }: Call) {
       resolve({
         status: response.statusCode ?? 0,
         headers: Object.entries(response.headers).map(([name, value]) => [name, String(value)]),
-        body: await buffer(response),
+        body: withKnownNames(await buffer(response), response.headers['content-type']),
       }),
     );
   });

@@ -8,7 +8,7 @@ import { answer, type Members } from './standIn.ts';
 const { expo } = app;
 const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
 
-/** The head office of the demo's company. */
+/** Position of the seeded company's head office. */
 const position = {
   coords: { latitude: 24.7136, longitude: 46.6753, accuracy: 10, altitude: 600, speed: 0 },
   mocked: false,
@@ -17,7 +17,10 @@ const position = {
 const keychain = new Map(Object.entries(plan.keychain));
 const toEntry = (key: string, { keychainService = '' }) => `${keychainService}:${key}`;
 
-/** What Expo's modules answer on this phone; everything else that they offer answers nothing. */
+/**
+ * Functions and constants of Expo's native modules on this phone. Functions that aren't listed
+ * return nothing.
+ */
 export const expoAnswers: Record<string, Members> = {
   ExponentConstants: {
     manifest: JSON.stringify(expo),

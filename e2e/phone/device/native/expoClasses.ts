@@ -1,6 +1,6 @@
 type Listener = (...values: unknown[]) => void;
 
-/** The bases that Expo's native code gives to its JavaScript. */
+/** Base classes that Expo's native code provides to its JavaScript. */
 export class EventEmitter {
   readonly #listeners = new Map<string, Set<Listener>>();
 

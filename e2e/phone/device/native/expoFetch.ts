@@ -2,7 +2,7 @@ import { TextDecoder } from 'node:util';
 import { callService, type ServiceAnswer } from './callService.ts';
 import { SharedObject } from './expoClasses.ts';
 
-/** Expo's own HTTP, which the client's `fetch` is. */
+/** Stand-in for Expo's native HTTP client, which the client's `fetch` uses. */
 class NativeResponse extends SharedObject {
   answer?: ServiceAnswer;
   url = '';

@@ -23,7 +23,7 @@ function createModule(name: string, offer: Offer) {
   return Object.assign(new NativeModule(), members, answers);
 }
 
-/** React hears only of properties and events that a native view names. */
+/** Returns the properties and events that a native view declares. React ignores all others. */
 function getViewConfig(module: string, view?: string) {
   const views = offers[module]?.parts.filter(({ kind }) => kind === 'View') ?? [];
   const found = view
@@ -39,7 +39,10 @@ function getViewConfig(module: string, view?: string) {
   };
 }
 
-/** `globalThis.expo`, with every module that the packages bring, and with no function more than they have. */
+/**
+ * Installs `globalThis.expo` with all modules of the installed packages. A module has only the
+ * functions that its native code declares.
+ */
 export function installExpo() {
   const created = new Map<string, object>();
   const getModule = (name: string | symbol) => {

@@ -7,7 +7,7 @@ const stores = new Map<string, Map<string, Value>>(
   Object.entries(plan.stores).map(([id, values]) => [id, new Map(Object.entries(values))]),
 );
 
-/** A store of `react-native-mmkv`, as strict as its native half. */
+/** A store of `react-native-mmkv`, which rejects the same keys and values as the native code. */
 function openStore({ id, encryptionKey = '', encryptionType }: Settings) {
   if (encryptionKey.length > (encryptionType === 'AES-256' ? 32 : 16))
     throw new Error(`The key of the store ${id} is too long`);
@@ -55,7 +55,7 @@ function openStore({ id, encryptionKey = '', encryptionType }: Settings) {
   };
 }
 
-/** Objects that native code makes for JavaScript, by the names under which packages ask for them. */
+/** Functions that create native objects, by the names under which packages request them. */
 const HYBRID_OBJECTS: Record<string, () => object> = {
   MMKVFactory: () => ({
     createMMKV: openStore,

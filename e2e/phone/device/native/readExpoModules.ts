@@ -1,9 +1,9 @@
 import { globSync, readFileSync } from 'node:fs';
 
-/** A module, or one of its views or classes. */
+/** What a native module, or one of its views or classes, declares. */
 export type Offer = {
   name?: string;
-  /** Functions by name, and whether they answer with a promise. */
+  /** Whether each function is asynchronous, by its name. */
   functions: Record<string, boolean>;
   values: string[];
   properties: string[];
@@ -16,7 +16,7 @@ const SOURCES = 'node_modules/{expo,expo-*,@expo/*}/android/src/main/**/*.kt';
 const findAll = (text: string, pattern: RegExp) =>
   Array.from(text.matchAll(pattern), (match) => match[1] ?? '');
 
-/** From the brace before `start` to the one that closes it. */
+/** Returns the text from `start` to the brace that closes the block. */
 function takeBlock(text: string, start: number): string {
   let depth = 1;
   let end = start;
@@ -54,7 +54,7 @@ function readDefinition(definition: string): Offer {
   };
 }
 
-/** Modules of the newer kind say by annotations what they offer. */
+/** Newer modules declare their functions and constants with annotations. */
 function readAnnotated(text: string): Offer {
   const marked = '@JS\\b(?:\\([^)]*\\))?(?:\\s*@[\\w:]+(?:\\([^)]*\\))?)*\\s*(?:override\\s+)?';
   const functions = text.matchAll(new RegExp(`${marked}(suspend\\s+)?fun\\s+(\\w+)`, 'g'));
@@ -80,7 +80,10 @@ function readFile(text: string): Offer | undefined {
   return { ...offer, name: offer.name ?? name };
 }
 
-/** What Expo's packages really offer on Android, read from their Kotlin, so that no stand-in offers more. */
+/**
+ * Reads what Expo's packages declare on Android from their Kotlin source, so that no stand-in has
+ * more functions.
+ */
 export function readExpoModules(): Record<string, Offer> {
   const offers = globSync(SOURCES).map((file) => readFile(readFileSync(file, 'utf8')));
   return Object.fromEntries(offers.flatMap((offer) => (offer?.name ? [[offer.name, offer]] : [])));

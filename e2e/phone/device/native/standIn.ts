@@ -1,9 +1,9 @@
 export type Members = Record<string, unknown>;
 
-/** What React looks at to learn what something is. */
+/** React and `await` read these members to find out what a value is, so they must not exist. */
 const NOT_FUNCTIONS = /^(then|toJSON|\$\$|@@)/;
 
-/** A native module whose further functions do nothing and answer nothing. */
+/** Creates a native module. Functions that aren't among `members` do nothing. */
 export const standIn = (members: Members = {}): Members =>
   new Proxy(members, {
     get: (target, name) =>
@@ -12,7 +12,7 @@ export const standIn = (members: Members = {}): Members =>
         : () => undefined,
   });
 
-/** Constants of a module that names them in its own way. */
+/** Members of a module that returns its constants from `getConstants`. */
 export const constants = (values: Members) => ({ getConstants: () => values });
 
 export const answer =

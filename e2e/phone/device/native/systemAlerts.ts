@@ -3,7 +3,7 @@ import { constants, type Members, standIn } from './standIn.ts';
 /** An alert that the system draws above the client. */
 type SystemAlert = { texts: string[]; press: (button: string) => void };
 
-/** The latest lies on top. */
+/** The topmost alert is the last one. */
 export const openAlerts: SystemAlert[] = [];
 
 const BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };

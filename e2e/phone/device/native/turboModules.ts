@@ -8,6 +8,7 @@ import { emit } from './callClient.ts';
 import { nitroProxy } from './keyValueStore.ts';
 import { answer, constants, type Members, standIn } from './standIn.ts';
 import { dialogManager } from './systemAlerts.ts';
+import { webSocketModule } from './webSockets.ts';
 
 type Callback = (...values: unknown[]) => void;
 
@@ -30,8 +31,8 @@ const connection = {
 type ReportedException = { message: string; componentStack?: string | null };
 
 /**
- * React Native's own native modules, and those of libraries other than Expo's. A module that is missing
- * here is missing to the client, which ends when it can't do without.
+ * Native modules of React Native and of libraries other than Expo's. The client doesn't find a
+ * module that isn't listed, and crashes if it can't do without.
  */
 const modules: Record<string, () => Members | undefined> = {
   AccessibilityInfo: () =>
@@ -137,10 +138,11 @@ const modules: Record<string, () => Members | undefined> = {
   SourceCode: () => standIn(constants({ scriptURL: 'assets://index.android.bundle' })),
   StatusBarManager: () => standIn(constants({ HEIGHT: INSETS.top })),
   Vibration: () => standIn(),
+  WebSocketModule: webSocketModule,
   WorkletsModule: () => ({ installTurboModule: installWorklets, start: () => undefined }),
 };
 
-/** How React Native asks for its native modules. */
+/** Installs the globals through which React Native loads its native modules. */
 export function installTurboModules() {
   const loaded = new Map<string, Members | null>();
   const getModule = (name: string) => {

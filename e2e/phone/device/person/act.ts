@@ -6,7 +6,7 @@ import { isInput, type Properties, type ViewNode } from '../view/ViewNode.ts';
 import { appears } from './appears.ts';
 import { getName, see, seeTexts, seeWithinReach } from './see.ts';
 
-/** A text is taken as a whole; an expression may stand for a part of it. */
+/** A string has to match the whole text, a regular expression any part of it. */
 export type Name = string | RegExp;
 
 const isNamed = (text: string, name: Name) =>
@@ -15,7 +15,7 @@ const isNamed = (text: string, name: Name) =>
 export const sees = async (text: Name) =>
   void (await appears(text, () => seeTexts().find((shown) => isNamed(shown, text))));
 
-/** What lies on top, where several are named alike. */
+/** Finds a view by its name. If several have the same name, the topmost one is returned. */
 function find(name: Name, isWanted: (node: ViewNode) => boolean) {
   const seen = see();
   return seeWithinReach().findLast((node) => isWanted(node) && isNamed(getName(node, seen), name));
@@ -25,7 +25,7 @@ const isPressable = ({ properties }: ViewNode) =>
   !!properties.accessible &&
   !(properties.accessibilityState as { disabled?: boolean } | undefined)?.disabled;
 
-/** In the middle of the view, with one finger. */
+/** Sends a touch event of one finger in the middle of the view. */
 function touch(node: ViewNode, type: 'topTouchStart' | 'topTouchEnd') {
   const { pageX = 0, pageY = 0, width = 0, height = 0 } = node.frame ?? {};
   const finger = {

@@ -5,20 +5,22 @@ import { seeTexts } from './see.ts';
 
 const PATIENCE = 20_000;
 
-/** Waits for something as a person does, and tells what is there instead. */
+/**
+ * Waits until `find` returns something. After a timeout, the error lists the texts on the screen.
+ */
 export async function appears<Found>(what: unknown, find: () => Found | undefined): Promise<Found> {
   const end = performanceNow() + PATIENCE;
   for (;;) {
     const found = find();
     if (found !== undefined) return found;
-    // With a fault the journey has failed already.
+    // After a recorded fault the journey fails anyway.
     if (hasFaults() || performanceNow() > end)
       throw new Error(`${what} didn't appear. On the screen: ${seeTexts().join(' | ')}`);
     await wait(30);
   }
 }
 
-/** Answers the texts on the screen as soon as they stay the same for a while. */
+/** Returns the texts on the screen as soon as they have stopped changing. */
 export async function rest(): Promise<string[]> {
   let texts: string[] = [];
   for (let [calm, looks] = [0, 0]; calm < 6 && looks < 100; looks++) {

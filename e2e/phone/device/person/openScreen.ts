@@ -9,7 +9,10 @@ type Navigation = {
   getCurrentRoute: () => { name: string } | undefined;
 };
 
-/** A release names none of its modules; the way to its screens is found around what they draw. */
+/**
+ * Finds the navigation object among the components around the topmost view. It can't be imported:
+ * the modules of a release build have no names.
+ */
 function findNavigation(): Navigation | undefined {
   for (let at: Fiber | null | undefined = see().at(-1)?.fiber; at; at = at.return)
     if (at.ref && 'resetRoot' in Object(at.ref)) return at.ref as Navigation;
@@ -18,7 +21,7 @@ function findNavigation(): Navigation | undefined {
 
 let start: object | undefined;
 
-/** Opens a screen above the one that the client began with, and answers what it shows. */
+/** Opens a screen above the one that the client started with, and returns its texts. */
 export async function openScreen(route: string, parameters?: object): Promise<string[]> {
   const navigation = await appears('The way to the screens', findNavigation);
   start ??= navigation.getRootState();

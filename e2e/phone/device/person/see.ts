@@ -6,18 +6,20 @@ import { isInput, isText, textOf, type ViewNode } from '../view/ViewNode.ts';
 
 const isModal = ({ viewName }: ViewNode) => /ModalHostView/.test(viewName);
 
-function isHidden({ tag, properties, frame }: ViewNode): boolean {
+function isHidden(node: ViewNode): boolean {
+  const { tag, properties, frame } = node;
   const { display, opacity } = { ...properties, ...animated.get(tag) };
   const { pageX = 0, width = 0 } = frame ?? {};
   const isBeside = width > 0 && (pageX + width <= 0 || pageX >= SCREEN.width);
-  return display === 'none' || opacity === 0 || isBeside;
+  const hasNoRoom = isText(node) && width < 1 && textOf(node) !== '';
+  return display === 'none' || opacity === 0 || isBeside || hasNoRoom;
 }
 
-/** Screens below the topmost stay drawn on a phone; only that one is seen. */
+/** On a phone, screens below the topmost one stay rendered but can't be seen. */
 const getSeenChildren = ({ viewName, children }: ViewNode) =>
   viewName === 'RNSScreenStack' ? children.slice(-1) : children;
 
-/** Everything on the screen in the order in which it is drawn: what comes later lies above. */
+/** Returns all visible views in drawing order: later ones lie above earlier ones. */
 export function see(): ViewNode[] {
   const ordinary: ViewNode[] = [];
   const above: ViewNode[] = [];
@@ -31,27 +33,35 @@ export function see(): ViewNode[] {
   return [...ordinary, ...above];
 }
 
-/** What a finger can reach: a window that lies above takes every touch, also while it only covers. */
+/**
+ * Returns the views that can be touched. An open modal takes all touches, even beside its content.
+ */
 export function seeWithinReach(): ViewNode[] {
   const seen = see();
   return seen.slice(Math.max(0, seen.findLastIndex(isModal)));
 }
 
-/** Icons, which are letters of a face of their own, and marks that only turn the direction. */
+/**
+ * Icons, which are characters of an icon font, and invisible characters that set the text
+ * direction.
+ */
 const UNREADABLE = /\p{Private_Use}|\p{Format}/gu;
 
-/** The words of a view, each text apart. */
+/** Returns the text of a view, with spaces between its parts. */
 const getText = (node: ViewNode): string =>
   (isText(node)
     ? textOf(node).replace(UNREADABLE, '').replace(/\s+/g, ' ')
     : node.children.map(getText).join(' ')
   ).trim();
 
-/** Others read it, a screen reader passes it over. */
+/** Whether screen readers skip the view. */
 const isUntold = ({ properties, parent }: ViewNode): boolean =>
   properties.importantForAccessibility === 'no-hide-descendants' || (!!parent && isUntold(parent));
 
-/** What a screen reader would call it: a label beside it goes before its own. */
+/**
+ * Returns the name by which a screen reader announces the view. A label beside the view takes
+ * precedence over its own.
+ */
 export function getName(node: ViewNode, seen: ViewNode[]): string {
   const { accessibilityLabel, accessibilityLabelledBy = [], placeholder } = node.properties;
   const ids = [accessibilityLabelledBy].flat();
@@ -59,7 +69,7 @@ export function getName(node: ViewNode, seen: ViewNode[]): string {
   return String(label ? getText(label) : (accessibilityLabel ?? placeholder ?? getText(node)));
 }
 
-/** All that somebody can read, from top to bottom; what stands in a field is set in brackets. */
+/** Returns all visible texts in drawing order. The content of a field is in brackets. */
 export function seeTexts(): string[] {
   const texts = see().flatMap((node) => {
     if (isText(node)) return getText(node);

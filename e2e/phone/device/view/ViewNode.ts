@@ -2,7 +2,7 @@ import type { Frame } from './layOut.ts';
 
 export type Properties = Record<string, unknown>;
 
-/** What React keeps about a component; from a view, the way up leads through everything around it. */
+/** React's record of a component. `return` leads to the component around it. */
 export type Fiber = {
   return: Fiber | null;
   type: unknown;
@@ -24,13 +24,13 @@ export const isText = ({ viewName }: ViewNode) => viewName === 'RCTText';
 export const isInput = ({ viewName }: ViewNode) => viewName === 'AndroidTextInput';
 export const isScroller = ({ viewName }: ViewNode) => /ScrollView$/.test(viewName);
 
-/** The words in a view, as somebody would read them. */
+/** Returns the text in a view. */
 export const textOf = (node: ViewNode): string =>
   node.viewName === 'RCTRawText'
     ? String(node.properties.text ?? '')
     : node.children.map(textOf).join('');
 
-/** The components around a view, from the inside, for a fault to say where it lies. */
+/** Names the components around a view, innermost first, so that a fault says where it is. */
 export function namePlace({ fiber }: ViewNode): string {
   const names: string[] = [];
   for (let at: Fiber | null = fiber; at && names.length < 6; at = at.return) {

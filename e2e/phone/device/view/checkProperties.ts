@@ -5,7 +5,7 @@ import { namePlace, type Properties, type ViewNode } from './ViewNode.ts';
 
 const scratch = Yoga.Node.create();
 
-/** Android's setters take one type and throw, or draw nothing, at another. */
+/** Types that Android's setters require. At any other type they throw or draw nothing. */
 const TYPES: [RegExp, string][] = [
   [/^(accessibilityLabel|nativeID|testID|fontFamily)$/, 'string'],
   [/^(fontSize|lineHeight|letterSpacing|opacity|zIndex|border\w*Width)$/, 'number'],
@@ -17,7 +17,7 @@ const HAS_LENGTH =
 function findFault(name: string, value: unknown): string | undefined {
   if (Number.isNaN(value)) return 'is no number';
   const type = TYPES.find(([names]) => names.test(name))?.[1];
-  // Objects stand for values that the native side computes.
+  // Objects are values that the native code computes.
   if (type && typeof value !== 'object' && typeof value !== type) return `must be a ${type}`;
   if (HAS_LENGTH.test(name) && typeof value === 'string' && !LENGTH.test(value))
     return 'is no length';
@@ -29,7 +29,9 @@ function findFault(name: string, value: unknown): string | undefined {
   }
 }
 
-/** Tells of what Android refuses, and of what it silently draws otherwise than a browser. */
+/**
+ * Reports values that Android rejects, and those that it silently draws differently from a browser.
+ */
 export function checkProperties(node: ViewNode, changes: Properties) {
   const tell = (fault: string) => blame(`${node.viewName} in ${namePlace(node)}: ${fault}`);
   for (const [name, value] of Object.entries(changes)) {

@@ -23,7 +23,7 @@ function scrollView({ tag }: ViewNode, contentOffset: { x: number; y: number }) 
     });
 }
 
-/** What the client orders a view to do. */
+/** Carries out a command that the client sends to a view, such as `focus` or `scrollTo`. */
 export function commandView(handle: Handle, command: string, values: unknown[]) {
   const node = readHandle(handle);
   if (node.viewName === 'RNCViewPager' && /^setPage/.test(command)) {

@@ -5,7 +5,7 @@ const getFrame = (handle: Handle) => getView(handle)?.frame;
 
 type Tell = (...values: number[]) => void;
 
-/** Where views lie, told as React Native asks for it. */
+/** React Native's functions for measuring views. */
 export const measuring = {
   measure: (handle: Handle, tell: Tell) => {
     const { x = 0, y = 0, width = 0, height = 0, pageX = 0, pageY = 0 } = getFrame(handle) ?? {};
@@ -27,7 +27,7 @@ export const measuring = {
   },
 };
 
-/** The part of the browser's tree of elements that React Native has too. */
+/** The DOM functions that React Native supports. */
 export const dom = {
   ...measuring,
   compareDocumentPosition: () => 0,

@@ -5,7 +5,7 @@ import type { Fiber, Properties, ViewNode } from './ViewNode.ts';
 type Dispatch = (fiber: Fiber, type: string, event: Properties) => void;
 type AnimationHandler = { name: string; tag: number; run: (event: Properties) => void };
 
-/** React's numbers for how urgent an event is. */
+/** React's priorities for events. */
 export const PRIORITIES = { press: 2, ordinary: 32 };
 
 let dispatch: Dispatch | undefined;
@@ -16,10 +16,10 @@ export const setDispatch = (handler: Dispatch) => {
 let priority = PRIORITIES.ordinary;
 export const getPriority = () => priority;
 
-/** Animations hear of events in their own world, without React. */
+/** Handlers of the animation library. They run in the animation context, without React. */
 export const animationHandlers = new Map<number, AnimationHandler>();
 
-/** Events reach the client one after another, never while it still handles the one before. */
+/** Sends an event to a view, but only after the client has handled the previous one. */
 export const tellView = (
   { tag }: ViewNode,
   type: string,

@@ -1,19 +1,21 @@
 import type { ViewNode } from './ViewNode.ts';
 
-/** What React holds in place of a view: an object that only the native side can read. */
+/** The object by which React refers to a view. Only native code can read it. */
 export type Handle = object;
 
 const nodes = new WeakMap<Handle, ViewNode>();
-/** What is on the screen, by tag. */
+/** Views on the screen, by their tags. */
 export const shown = new Map<number, ViewNode>();
 
-/** The view as it is on the screen now, whichever of its clones the handle stands for. */
+/**
+ * Returns the clone of the view that is on the screen now. The handle may stand for an older one.
+ */
 export function getView(handle: Handle): ViewNode | undefined {
   const node = nodes.get(handle);
   return node && shown.get(node.tag);
 }
 
-/** A copy of a handle, made for the world of animations, stands for the same view. */
+/** Makes a handle's copy in the animation context refer to the same view. */
 export function shareHandle(from: Handle, to: Handle) {
   const node = nodes.get(from);
   if (node) nodes.set(to, node);

@@ -6,7 +6,7 @@ import { getView, type Handle } from './handles.ts';
 import { appendView, cloneView, createView, showViews } from './shadowTree.ts';
 import type { Properties } from './ViewNode.ts';
 
-/** The native half of React Native's renderer, by the names under which React calls it. */
+/** The native functions that React Native's renderer calls, under the names that it uses. */
 const renderer = {
   ...measuring,
   createNode: createView,

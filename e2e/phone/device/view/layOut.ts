@@ -16,12 +16,15 @@ export type Frame = {
   y: number;
   width: number;
   height: number;
-  /** Where it lies on the screen. */
+  /** Position on the screen. `x` and `y` are relative to the parent. */
   pageX: number;
   pageY: number;
 };
 
-/** Where people have scrolled to, and what animations have changed, by the view's tag. */
+/**
+ * Scroll offsets, open pages and properties that animations have changed, by the view's tag. React
+ * doesn't know them.
+ */
 export const scrolled = new Map<number, { x: number; y: number }>();
 export const openPages = new Map<number, number>();
 export const animated = new Map<number, Properties>();
@@ -43,12 +46,12 @@ function applyStyles(yoga: YogaNode, properties: Properties) {
     try {
       LAYOUT_STYLES[name]?.(yoga, value as never);
     } catch {
-      // `checkProperties` has told of it.
+      // `checkProperties` has reported this value already.
     }
   }
 }
 
-/** Keeps clear of the bars of the system, on the sides that the client names. */
+/** Adds padding for the system's bars, except at edges that the client has turned off. */
 function applySafeArea(yoga: YogaNode, { edges, padding }: Properties) {
   for (const [side, edge] of [
     ['top', Edge.Top],
@@ -81,7 +84,7 @@ function build(node: ViewNode): YogaNode {
   return yoga;
 }
 
-/** How far a view's content is moved: scrolled, or beside the page that is open. */
+/** Returns how far a child is moved by scrolling or, in a pager, by the page that is open. */
 function getOffset(node: ViewNode, index: number) {
   const { x, y } = scrolled.get(node.tag) ?? { x: 0, y: 0 };
   if (node.viewName !== 'RNCViewPager') return { x, y };
@@ -97,7 +100,7 @@ function takeFrames(node: ViewNode, yoga: YogaNode | undefined, at: { x: number;
     width: 0,
     height: 0,
   };
-  // What lies in a text or a drawing has no place of its own.
+  // Children of a text or a drawing have no layout of their own and get the frame of their parent.
   node.frame =
     yoga || !node.parent?.frame
       ? { x: left, y: top, width, height, pageX: at.x + left, pageY: at.y + top }
@@ -111,7 +114,7 @@ function takeFrames(node: ViewNode, yoga: YogaNode | undefined, at: { x: number;
   }
 }
 
-/** Gives every view its place on the screen, by the layout engine that phones use. */
+/** Sets the frame of every view, with the layout engine that phones use. */
 export function layOut(nodes: ViewNode[]) {
   const root = Yoga.Node.create();
   for (const [index, node] of nodes.entries()) root.insertChild(build(node), index);

@@ -1,7 +1,7 @@
 import { MeasureMode } from 'yoga-layout';
 import { textOf, type ViewNode } from './ViewNode.ts';
 
-/** The mean width of a letter in the client's faces, as a share of the font's size. */
+/** Average width of a letter in the client's fonts, relative to the font size. */
 const LETTER = 0.52;
 
 const findStyle = (node: ViewNode, name: string): unknown =>
@@ -13,14 +13,16 @@ export function getLineHeight(node: ViewNode): number {
   return typeof lineHeight === 'number' ? lineHeight : Math.ceil(fontSize * 1.25);
 }
 
-/** The room that a text takes, near enough for rows to come out as high as on a phone. */
+/** Estimates the size of a text, so that rows are about as high as on a phone. */
 export function measureText(node: ViewNode, width: number, mode: MeasureMode) {
   const letter = Number(findStyle(node, 'fontSize') ?? 14) * LETTER;
   const most = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
+  // A line always has room for one letter.
+  const line = Math.max(most, letter);
   const lengths = textOf(node)
     .split('\n')
     .map((line) => line.length * letter);
-  const lines = lengths.reduce((sum, length) => sum + Math.max(1, Math.ceil(length / most)), 0);
+  const lines = lengths.reduce((sum, length) => sum + Math.max(1, Math.ceil(length / line)), 0);
   const { numberOfLines } = node.properties;
   return {
     width: mode === MeasureMode.Exactly ? width : Math.min(Math.max(...lengths), most),

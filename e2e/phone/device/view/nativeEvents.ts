@@ -2,7 +2,7 @@ import { INSETS } from '../plan.ts';
 import { tellView } from './events.ts';
 import type { ViewNode } from './ViewNode.ts';
 
-/** A view hears of its place when that has changed. */
+/** Sends the layout event to a view whose frame has changed. */
 export const tellLayout = (node: ViewNode, before: ViewNode | undefined) => {
   if (!node.properties.onLayout || !node.frame) return;
   const { x, y, width, height } = node.frame;
@@ -11,7 +11,7 @@ export const tellLayout = (node: ViewNode, before: ViewNode | undefined) => {
   tellView(node, 'topLayout', { layout: { x, y, width, height }, target: node.tag });
 };
 
-/** What native views say of themselves when they first appear. */
+/** Sends the events that native views emit when they first appear. */
 export function tellBeginning(node: ViewNode) {
   const { viewName, frame, properties } = node;
   const size = { width: frame?.width ?? 0, height: frame?.height ?? 0 };

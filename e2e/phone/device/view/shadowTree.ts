@@ -39,7 +39,7 @@ export const appendView = (parent: Handle, child: Handle) => {
   return parent;
 };
 
-/** React has a new picture: it is laid out, and the views hear what native ones tell. */
+/** Called when React has committed a new tree. */
 export function showViews(handles: Handle[]) {
   roots = handles.map(readHandle);
   showAgain();

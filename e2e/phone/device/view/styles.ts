@@ -67,7 +67,9 @@ const POSITIONS = {
   top: Edge.Top,
 };
 
-/** A property that knows a few words; any other is refused, as Android does. */
+/**
+ * Creates the setter of a property that accepts only these words. As on Android, any other throws.
+ */
 const oneOf =
   <Value>(words: Record<string, Value>, set: (node: YogaNode, value: Value) => void) =>
   (node: YogaNode, word: string) => {
@@ -86,7 +88,7 @@ const forEdges = (
     (node, value) => set(node, edge, value),
   ]);
 
-/** The properties that take part in the layout, and how the layout engine hears of them. */
+/** Setters of the layout engine, by the names of the style properties. */
 export const LAYOUT_STYLES: Record<string, Setter> = {
   alignContent: oneOf(ALIGN, (node, value) => node.setAlignContent(value)),
   alignItems: oneOf(ALIGN, (node, value) => node.setAlignItems(value)),

@@ -8,21 +8,24 @@ type Constructors = Pick<
   'Array' | 'Error' | 'Map' | 'Object' | 'RegExp' | 'Set'
 >;
 
-/** One of the client's two JavaScript worlds. Values don't pass between them; copies do. */
+/** One of the client's two JavaScript contexts. They exchange copies of values, not references. */
 export type World = {
-  /** Its own constructors, and the functions that the animation library puts there. */
+  /**
+   * The context's own constructors, and the functions that the animation library adds to its
+   * globals.
+   */
   global: Constructors & Record<string, Callable>;
 };
 
 const context = createContext({});
 
-/** Where the client itself runs. */
+/** The context in which the client runs. */
 export const clientWorld: World = { global: globalThis as unknown as World['global'] };
 
-/** Where animations and gestures run, beside the client. */
+/** The context in which animations and gestures run. */
 export const animationWorld: World = { global: runInContext('globalThis', context) };
 
-/** The second world runs on the phone's engine as well. */
+/** Removes what the phone's engine lacks from the animation context as well. */
 export const limitAnimationWorld = () =>
   runInContext(`(${limitEngine})(${JSON.stringify(engineLacks)})`, context);
 

@@ -14,13 +14,13 @@ import {
 } from './parcels.ts';
 import { animationWorld, type Callable, clientWorld, type World } from './World.ts';
 
-/** Flags with which the libraries' native halves are built unless an app changes them. */
+/** Feature flags that are on by default in the native code of the libraries. */
 const FLAGS = new Set(['IOS_DYNAMIC_FRAMERATE_ENABLED', 'ENABLE_CROSS_RUNTIME_STACK_TRACES']);
 
 const callIn = (world: World, work: unknown, values: unknown[] = []) =>
   (open(work).unpack(world) as Callable)(...values);
 
-/** Packs values in a world, by the names that the library's JavaScript uses. */
+/** Creates the functions that pack values of a context, under the names that the library uses. */
 function createPacking(world: World) {
   const pack =
     <Values extends unknown[]>(create: (...values: Values) => Parcel) =>
@@ -46,6 +46,10 @@ function createPacking(world: World) {
     createSerializableWorklet: pack(packWorklet),
     createSerializableNonWorkletFunction: pack((call: Callable, name: unknown) =>
       packFunction(world, call, name),
+    ),
+    /** The animation context calls this for objects that it returns unpacked. */
+    createSerializableLEGACY: pack((values: object, view?: object) =>
+      '__workletHash' in values ? packWorklet(values) : packObject(values, view),
     ),
     createSerializableMap: pack((keys: unknown[], values: unknown[]) => {
       const [names, contents] = [packArray(keys), packArray(values)];
@@ -74,7 +78,7 @@ function createPacking(world: World) {
   };
 }
 
-/** Values that both worlds read and write. */
+/** Creates the functions for values that both contexts can read and write. */
 function createSharing(world: World) {
   const getCell = (reference: unknown) => {
     const { cell } = open(reference);
@@ -118,7 +122,10 @@ function createSharing(world: World) {
   };
 }
 
-/** The native half of the library that lets animations run beside the client, as one world sees it. */
+/**
+ * Creates the native functions of the library that runs animations in their own context, for one of
+ * the two contexts.
+ */
 export const createBridge = (world: World) => ({
   ...createPacking(world),
   ...createSharing(world),

@@ -9,7 +9,7 @@ import { animationWorld, type Callable, clientWorld } from './World.ts';
 
 type Update = { shadowNodeWrapper: Handle; updates: Properties };
 
-/** Flags with which the library's native half is built unless an app changes them. */
+/** Feature flags that are on by default in the native code of the library. */
 const FLAGS = new Set([
   'EXPERIMENTAL_CSS_ANIMATIONS_FOR_SVG_COMPONENTS',
   'USE_COMMIT_HOOK_ONLY_FOR_REACT_COMMITS',
@@ -18,7 +18,7 @@ const FLAGS = new Set([
 
 let lastHandler = 0;
 
-/** The native half of the animation library: it changes views without asking React. */
+/** Installs the native functions of the animation library, which changes views without React. */
 export function installReanimated() {
   Object.assign(animationWorld.global, {
     _updateProps: (changes: Update[]) => {

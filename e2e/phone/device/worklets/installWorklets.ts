@@ -9,7 +9,7 @@ import {
   runInAnimationWorld,
 } from './World.ts';
 
-/** In the second world, packing goes by these names as well. */
+/** The animation context has the packing functions under these names as well. */
 const toInnerName = (name: string) => name.replace('createSerializable', '_createSerializable');
 
 function openAnimationWorld(unpackers: string[]) {
@@ -30,7 +30,7 @@ function openAnimationWorld(unpackers: string[]) {
       ),
     ),
     _createSerializableSynchronizable: (value: unknown) => refer(animationWorld, open(value)),
-    // The engine does so by itself.
+    // The engine runs microtasks by itself.
     __drainMicrotasks: () => undefined,
     _log: () => undefined,
     _toString: String,
@@ -40,7 +40,7 @@ function openAnimationWorld(unpackers: string[]) {
     __nativeRequestAnimationFrame: (draw: Callable) => void later(() => draw(performanceNow()), 16),
   });
   runInAnimationWorld('globalThis.evalWithSourceUrl = (code) => (0, eval)(code)');
-  // Each comes as a text, its file's name and its source map.
+  // Every script comes as three values: its code, its file name and its source map.
   for (let index = 0; index < unpackers.length; index += 3)
     run(runInAnimationWorld(unpackers[index] ?? '', unpackers[index + 1]));
 }

@@ -1,10 +1,12 @@
 import { shareHandle } from '../view/handles.ts';
 import type { Callable, World } from './World.ts';
 
-/** A value on its way between the worlds: it can be unpacked in either. */
+/** A value that is passed between the two contexts. Either can unpack it. */
 export type Parcel = {
   unpack: (world: World) => unknown;
-  /** What both worlds read and write; only parcels that stand for such a cell have one. */
+  /**
+   * Holds the content of a value that both contexts can read and write. Other parcels have no cell.
+   */
   cell?: { content: unknown };
 };
 
@@ -12,7 +14,7 @@ const parcels = new WeakMap<object, Parcel>();
 
 export const plain = (value: unknown): Parcel => ({ unpack: () => value });
 
-/** What JavaScript holds of a parcel. */
+/** Creates the object by which JavaScript refers to a parcel. */
 export function refer(world: World, parcel: Parcel): object {
   const reference = new world.global.Object();
   Object.defineProperty(reference, '__serializableRef', { value: true });
@@ -29,13 +31,13 @@ export function open(reference: unknown): Parcel {
 
 export const isPacked = (value: unknown) => parcels.has(Object(value));
 
-/** Lets another object stand for the same parcel. */
+/** Makes another object refer to the same parcel. */
 export const label = <Value extends object>(object: Value, parcel: Parcel): Value => {
   parcels.set(object, parcel);
   return object;
 };
 
-/** Unpacks once in each world: there it stays the same object. */
+/** Unpacks only once in each context, so that the result remains the same object there. */
 export function once(unpack: Parcel['unpack']): Parcel {
   const unpacked = new Map<World, unknown>();
   return {
@@ -51,7 +53,7 @@ export function packArray(references: Iterable<unknown>): Parcel {
   return { unpack: (world) => world.global.Array.from(items, ({ unpack }) => unpack(world)) };
 }
 
-/** With the view that the object stands for, if it does. */
+/** Packs an object. If it refers to a view, `view` is the view's handle. */
 export function packObject(values: object, view?: object): Parcel {
   const members = Object.entries(values).map(([name, value]) => [name, open(value)] as const);
   return {
@@ -70,7 +72,10 @@ export function packWorklet(values: object): Parcel {
   return once((world) => world.global.__valueUnpacker?.(unpack(world), 'Worklet'));
 }
 
-/** A function stays in its own world; the other one can only ask for a call. */
+/**
+ * Packs a function. It stays in its own context: the other one gets a function that requests a
+ * call.
+ */
 export function packFunction(home: World, call: Callable, name: unknown): Parcel {
   const parcel: Parcel = {
     unpack: (world) =>

@@ -16,7 +16,7 @@ export type EditFormProps = {
 };
 
 /**
- * A form that changes an existing record: fields that scroll, over a fixed button that sends them.
+ * A form that changes an existing record: scrolling fields, with a fixed submit button below them.
  */
 export function EditForm({
   submitText,

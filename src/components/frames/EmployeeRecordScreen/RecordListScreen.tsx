@@ -12,7 +12,7 @@ type Props<Row> = Omit<PagedListProps<Row>, 'contentContainerStyle'> & {
   hasSeparators?: boolean;
 };
 
-/** All records of one kind that the company keeps about an employee. */
+/** A list of all records of one kind for an employee, such as loans. */
 export function RecordListScreen<Row>({
   title,
   hasSeparators = false,

@@ -3,7 +3,7 @@ import { UXTapZone8 } from '@/design-system/layout/layoutConstants';
 
 type Props = Omit<ButtonProps, 'size'> & { icon?: string };
 
-/** The kit's button as the actions of a top bar use it. */
+/** A `Button` in the size and style for top bars. */
 export function TopBarButton({ icon, iconLeading, ...others }: Props) {
   return (
     <Button

@@ -1,9 +1,13 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { CAROUSEL_GAP } from './homeSharedStyles';
 import type { Snapping } from './useSnapping';
 
+/** Less at the end: a card that is wider than the room between both could rest anywhere in it. */
+const scrollPaddingInline = `${layoutPadding}px ${layoutPadding - CAROUSEL_GAP}px`;
+
 const styles = StyleSheet.create({
-  strip: { scrollSnapType: 'x mandatory', scrollPaddingInline: layoutPadding } as ViewStyle,
+  strip: { scrollSnapType: 'x mandatory', scrollPaddingInline } as unknown as ViewStyle,
   card: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
 });
 

@@ -4,6 +4,7 @@ import { Picture } from '@/design-system/images/Picture';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
+import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 import { minutes_to_hhmm } from '@/utils/durations';
@@ -36,6 +37,7 @@ export function ShiftCard({
   containerStyle,
 }: Props) {
   const { t } = useTranslation();
+  const { tokens } = useBaseDesignTokens();
   return (
     <View style={[styles.card, { backgroundColor }, containerStyle]}>
       <View style={[styles.stripe, { backgroundColor: leftShiftColor }]} />
@@ -51,10 +53,8 @@ export function ShiftCard({
         </Typography>
         {startTime ? (
           <View style={styles.length}>
-            <Picture source={images.clock} size={14} color={appColors.GRAY500} />
-            <Typography variant="bodySmall" appearance="secondary">
-              {minutes_to_hhmm(startTime).trim()}
-            </Typography>
+            <Picture source={images.clock} size={14} color={tokens.colors.sys.text.primary} />
+            <Typography variant="bodySmall">{minutes_to_hhmm(startTime).trim()}</Typography>
           </View>
         ) : null}
       </Pressable>

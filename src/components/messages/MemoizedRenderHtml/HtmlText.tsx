@@ -72,6 +72,7 @@ export function HtmlText({ block, linkColor }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { flex: 1 },
+  // As wide as its words where nothing says how wide: a phone gives `flex: 1` no room there.
+  text: { flexGrow: 1, flexShrink: 1 },
   italic: { fontStyle: 'italic' },
 });

@@ -5,10 +5,10 @@ import {
   createSubmissionPair,
 } from '../slices/createRequestAction';
 
-/** A thing that an employee holds, or a type of things. */
+/** An item that an employee holds, or a type of items. */
 export type Asset = { id: number; name_i18n: string };
 
-/** What the employee holds. */
+/** The company's items that the employee holds. */
 export const getAssetsClearTypes = createRequestLoad(
   'assetsRequest/assetsType',
   (employeeId: number) =>
@@ -18,7 +18,7 @@ export const getAssetsClearTypes = createRequestLoad(
   { isQuiet: true },
 );
 
-/** What can be asked for; entities of a group have lists of their own. */
+/** The types of items that can be requested. Each organisation entity has its own. */
 export const assetsTypesLoad = createRequestLoad(
   'assetsRequest/assetsTypesLoad',
   (organizationEntityId: number | null) =>

@@ -14,7 +14,7 @@ export const getBusinessTripCities = createRequestLoad(
   { isQuiet: true },
 );
 
-/** Who may travel along, for every form that books a ticket. */
+/** Family members who may travel along; loaded by every form that books a ticket. */
 export const getFamilyMembers = createRequestLoad(
   'businessTripRequest/getFamilyMembers',
   ({ employee_id }: OfEmployee) =>

@@ -3,25 +3,28 @@ import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useQuery } from '@/core/query/useQuery';
 
-/** What is left of somebody's corrections for a day, without the request that is being changed. */
+/**
+ * How many corrections an employee may still request for a day. A request that is being changed
+ * isn't counted.
+ */
 export type MissingPunchRequestLimits = {
-  /** Those that were filed for the day already. */
+  /** Requests that were already filed for this day. */
   existing_missing_punch_request?: { status?: string }[];
   request_count_limit_enabled?: boolean;
   request_count_monthly_limit?: number;
   remaining_requests_count?: number;
-  /** Days after the day itself within which it can be corrected. */
+  /** Corrections are accepted within so many days after the day itself. */
   submission_window_limit_enabled?: boolean;
   submission_window_days_limit?: number;
   remaining_window_days_limit?: number;
 };
 
 type Question = {
-  /** The date as "DD MMMM, YYYY". */
+  /** `date` is "DD MMMM, YYYY". */
   missing_punch_request: { date: string; employee_shift_id?: number; id?: number };
 };
 
-/** A day without shifts has no limits. */
+/** The limits for corrections. Not requested for a day without shifts, which has none. */
 export function useCorrectionReq(employeeId: number, input: Question) {
   const { date, employee_shift_id } = input.missing_punch_request;
   return useQuery({

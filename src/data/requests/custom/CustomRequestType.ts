@@ -4,7 +4,7 @@ type Named = { name_en: string; name_ar: string };
 /** A field without a position isn't part of the form. */
 type Placed = { position?: number | null; is_optional?: boolean };
 
-/** What a company asks for in a kind of request that it made itself. */
+/** The fields in a kind of request that a company has defined itself. */
 export type CustomFields = {
   date?: (Placed & {
     is_range?: boolean;
@@ -25,7 +25,7 @@ export type CustomRequestTypeVersion = { fields?: CustomFields };
 
 export type CustomRequestType = { id: number; active_version?: CustomRequestTypeVersion };
 
-/** One answer, under the names of its field. */
+/** The value of one field, with the names of the field. */
 export type CustomRequestMetadataEntry = Named & {
   type: Exclude<keyof CustomFields, 'attachment'>;
   value: string[];
@@ -34,7 +34,7 @@ export type CustomRequestMetadataEntry = Named & {
 export type CustomRequestDetails = RequestDetails & {
   /** The form as it was when the request was filed. */
   request_type_version?: CustomRequestTypeVersion | null;
-  /** Those whom answers name by their ids. */
+  /** The employees whose ids are in the answers. */
   selected_employees?: RequestPerson[] | null;
   metadata?: { fields_value?: CustomRequestMetadataEntry[] } | null;
 };

@@ -12,7 +12,7 @@ export type CustomRequestPayload = {
   request: {
     metadata: CustomRequestMetadataEntry[];
     employee_id: Id;
-    /** The kind, under both names. */
+    /** Both contain the id of the kind. */
     request_type_id?: number;
     request_type?: number;
     request_id?: Id;

@@ -1,7 +1,7 @@
 import { apiGet } from '@/core/http/handleApi';
 import { createRequestLoad, createRootedPair } from '../slices/createRequestAction';
 
-/** Somebody who may act for the employee. */
+/** An employee who may act for another one. */
 export type Delegator = { id: number; full_name_i18n: string };
 
 export const getDelegators = createRequestLoad(

@@ -3,7 +3,10 @@ import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useQuery } from '@/core/query/useQuery';
 
-/** What is left of somebody's excuses for a day, without the request that is being changed. */
+/**
+ * How many excuses an employee may still request for a day. A request that is being changed isn't
+ * counted.
+ */
 export type ExcuseRequestLimits = {
   date?: string;
   requests_count_limit_enabled?: boolean;
@@ -16,11 +19,11 @@ export type ExcuseRequestLimits = {
   requests_daily_hour_limit_enabled?: boolean;
   daily_requests_hour_limit?: number;
   remaining_daily_hours?: number;
-  /** Days after the day itself within which it can be excused. */
+  /** Excuses are accepted within so many days after the day itself. */
   submission_window_limit_enabled?: boolean;
   submission_window_days_limit?: number;
   remaining_window_days_limit?: number;
-  /** Those that were filed for the day already. */
+  /** Requests that were already filed for this day. */
   existing_excuse_request?: { status?: string }[];
 };
 

@@ -6,7 +6,9 @@ export type TravelDestinationAirport = { id: number; name_i18n: string; code: st
 /** One class under its own key, such as `{ economy: 'Economy', is_exception: false }`. */
 export type FlightClassEntry = { [key: string]: string | boolean | null | undefined };
 
-/** What the company pays for. Exceptions can be asked for; whoever approves sees that they are some. */
+/**
+ * Which flights the company pays for. Exceptions can be requested, and are marked for the approver.
+ */
 export type FlightTicketPolicy = {
   flight_ticket_policy_airports?:
     | { travel_destination_airport?: TravelDestinationAirport | null; is_exception?: Flag }[]
@@ -16,7 +18,9 @@ export type FlightTicketPolicy = {
   exception_allowed?: Flag;
   no_of_dependents_covered?: number | null;
   max_no_of_dependents_covered?: number | null;
-  /** Which side of `dependent_age` has a share of its own. */
+  /**
+   * Whether dependents up to or from `dependent_age` are covered with a percentage of their own.
+   */
   dependent_restriction_operator?: Text;
   dependent_age?: number | string | null;
   dependent_coverage_percentage?: number | string | null;
@@ -24,7 +28,7 @@ export type FlightTicketPolicy = {
 
 type Numbers = { passport_number?: Text; id_number?: Text; document_number?: Text };
 
-/** Somebody of the family whom the company knows. */
+/** A family member whom the company has on record. */
 export type FamilyDependent = Numbers & {
   family_detail_id: number;
   name_i18n: string;
@@ -35,7 +39,7 @@ export type FamilyDependent = Numbers & {
   relation?: Text;
 };
 
-/** What an employee may ask for, and what the company knows about them already. */
+/** Data for a new request: the company's policy, and what is already known about the travellers. */
 export type NewFlightTicketRequestData = {
   flight_ticket_policy?: FlightTicketPolicy | null;
   travel_destination_airports?: Record<string, TravelDestinationAirport> | null;
@@ -55,12 +59,12 @@ export type NewFlightTicketRequestData = {
   no_balance_left?: Flag;
   dependents_data?: {
     dependents?: FamilyDependent[] | null;
-    /** Names of relations by their keys. */
+    /** Translated names of relations, by key. */
     relationships_i18n?: Record<string, string> | null;
   } | null;
 };
 
-/** A leave during which the flight may take place. */
+/** A leave to which the flight can be linked. */
 export type LinkableLeaveRequest = {
   sequential_id: number;
   request_type_i18n: string;
@@ -70,6 +74,6 @@ export type LinkableLeaveRequest = {
   to: string;
 };
 
-/** Whichever number somebody has. */
+/** The first number that the person has. */
 export const getDocumentNumber = ({ passport_number, id_number, document_number }: Numbers) =>
   passport_number || id_number || document_number || '';

@@ -21,7 +21,7 @@ export const getNewFlightTicketRequest = createRequestLoad(
   { isQuiet: true },
 );
 
-/** Countries, the same for everybody. */
+/** Countries to travel to; the same for everybody. */
 export const getTravelDestinationsRequest = createRequestLoad(
   'flightTicketRequest/getTravelDestinationsRequest',
   (_?: null) =>
@@ -43,7 +43,7 @@ export const getLeaveRequestData = createRequestLoad(
 
 export type FlightTicketRequestPayload = { flight_ticket_request: object };
 
-/** Tickets are filed, never changed. */
+/** Flight ticket requests can only be created, not changed. */
 export const createNewFlightRequest = createRequestSubmission(
   'flightTicketRequest/createNewFlightRequest',
   ({ attribute, body }: Submission<FlightTicketRequestPayload>) =>

@@ -1,7 +1,7 @@
 import { apiGet } from '@/core/http/handleApi';
 import { createRequestLoad, createRootedPair } from '../slices/createRequestAction';
 
-/** Everybody who may hold the permission named by `params`. */
+/** Employees who may hold the permission in `params`. */
 export const getHiringManagerList = createRequestLoad(
   'HiringRequest/getHiringManagerList',
   ({ params }: { params: { filter: { permission_name: string } } }) =>

@@ -1,4 +1,4 @@
-/** A type of leave that the employee may apply for, with the days they have of it. */
+/** A type of leave that the employee can request, with the balance for it. */
 export type ApplicableLeave = {
   leave_type: {
     id: number;
@@ -17,7 +17,7 @@ export type ApplicableLeave = {
 
 export type ToilBalance = { toil_available_balance?: number; booked_toil_balance?: number };
 
-/** What the service works out for a leave that is not filed yet. */
+/** What the service calculates for a leave before it is filed. */
 export type LeaveRequestPreview = {
   applied_days?: number;
   pay_rates?: {
@@ -33,6 +33,6 @@ export type LeaveRequestPreview = {
   update_employee_leave_required?: boolean;
   archive_or_update_employee_leave_required?: boolean;
   allowed_pregnancy_sick_leave?: boolean;
-  /** When the running sick-leave year began. */
+  /** The first day of the current sick-leave year. */
   active_employee_leave_from?: string | null;
 };

@@ -1,7 +1,7 @@
 import type { RequestDetails } from '../RequestDetails';
 import type { LeaveFacts } from './LeaveFacts';
 
-/** A type of leave as a request carries it, and as forms offer it. */
+/** A type of leave in a request or in a form. */
 export type LeaveTypeRecord = {
   id: number;
   /** One of `LeaveTypeEnum`, or another kind. */
@@ -13,6 +13,6 @@ export type LeaveTypeRecord = {
   is_seha_id_required?: boolean;
 };
 
-/** A leave as forms change it. */
+/** A leave as it is changed in a form. */
 export type LeaveDetails = Omit<RequestDetails, 'leave_type'> &
   Partial<LeaveFacts> & { leave_type?: LeaveTypeRecord };

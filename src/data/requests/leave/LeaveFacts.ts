@@ -10,7 +10,9 @@ type Names = {
   name_ar?: string | null;
 };
 
-/** A colleague who is away at the same time; the overlap is the part that both are. */
+/**
+ * A colleague who is on leave at the same time. The overlap is the period in which both are away.
+ */
 export type TeamOnLeave = RequestPerson & {
   from?: string;
   to?: string;
@@ -26,11 +28,13 @@ export type LeavePayRate = {
   /** In percent. */
   rate: number;
   days: number;
-  /** The balance that pays; sick leaves have one for each sick-leave year. */
+  /**
+   * The balance from which these days are deducted. Sick leaves have one for each sick-leave year.
+   */
   employee_leave?: { from?: string | null; remaining_balance?: Days } | null;
 };
 
-/** What the details of a leave say beside the fields of every request. */
+/** The fields that only leaves have in their details. */
 export type LeaveFacts = TravelNeeds & {
   leave_type_name_i18n: string | null;
   seha_id: string | number | null;
@@ -45,9 +49,9 @@ export type LeaveFacts = TravelNeeds & {
   active_loans: ActiveLoan[] | null;
   team_on_leave: TeamOnLeave[] | null;
   assets: AllocatedAsset[] | null;
-  /** Approving moves the employee's sick-leave year. */
+  /** Approving this leave changes the employee's sick-leave year. */
   update_employee_leave_required: boolean;
-  /** Approving may also keep the leave for the record only. */
+  /** The approver may also choose to only record the leave, without changing the balance. */
   archive_or_update_employee_leave_required: boolean;
   active_employee_leave_from: string | null;
 };

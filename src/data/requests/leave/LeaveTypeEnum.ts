@@ -1,4 +1,4 @@
-/** The kinds of leave that have rules of their own; `leave_type` of a leave's type names them. */
+/** The kinds of leave with rules of their own, as `leave_type` of a leave type contains them. */
 export const LeaveTypeEnum = {
   Annual: 'annual',
   Sick: 'sick',

@@ -1,5 +1,5 @@
 import type { LeavePayRate } from './LeaveFacts';
 
-/** How the days of a leave are paid; an entry without a rate doesn't say. */
+/** How the days of a leave are paid. Entries without a rate are left out. */
 export const getPayRates = (rates: readonly LeavePayRate[] | null | undefined): LeavePayRate[] =>
   (rates ?? []).filter(({ rate }) => String(rate ?? '') !== '');

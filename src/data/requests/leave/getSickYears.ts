@@ -1,9 +1,12 @@
 type RateOfYear = { employee_leave?: { from?: string | null } | null };
 
-/** `from` is the day on which the year began; empty for days that belong to none. */
+/** `from` is the first day of the sick-leave year; empty for days that belong to none. */
 export type SickYear<Rate extends RateOfYear> = { from: string; rates: Rate[] };
 
-/** Each year of sick leaves has a balance of its own. The years come as the rates name them. */
+/**
+ * Groups rates by sick-leave year, because each year has a balance of its own. The years keep the
+ * order of the rates.
+ */
 export function groupBySickYear<Rate extends RateOfYear>(rates: readonly Rate[]): SickYear<Rate>[] {
   const years = new Map<string, Rate[]>();
   for (const rate of rates) {
@@ -13,6 +16,6 @@ export function groupBySickYear<Rate extends RateOfYear>(rates: readonly Rate[])
   return [...years].map(([from, yearRates]) => ({ from, rates: yearRates }));
 }
 
-/** The same with the days that belong to no year first, as cards show them. */
+/** Like `groupBySickYear`, but days that belong to no year come first, as cards show them. */
 export const getSickYears = <Rate extends RateOfYear>(rates: readonly Rate[]): SickYear<Rate>[] =>
   groupBySickYear(rates).sort((one, other) => Number(one.from !== '') - Number(other.from !== ''));

@@ -66,7 +66,7 @@ export const [submitLeaveRequest, updateLeaveRequest] = createSubmissionPair<{
 
 export type LeaveResumptionRequestPayload = {
   leave_resumption_request: {
-    /** Named when the return is filed, not when it is changed. */
+    /** Sent only when the request is created. */
     leave_request_id?: Id;
     is_early_return?: boolean;
     return_date: string;

@@ -4,12 +4,15 @@ import { createRequestLoad, createSubmissionPair } from '../slices/createRequest
 
 export type LetterType = {
   id: number;
-  /** By which requests name it; they don't carry its id. */
+  /** Requests contain this name, not the id. */
   name: string;
   name_i18n: string;
 };
 
-/** Contracts are letters as well, which nobody asks for. Entities of a group write letters of their own. */
+/**
+ * Contracts are excluded, because they are letters that nobody can request. In a company with
+ * several entities, each has letter types of its own.
+ */
 export const getLetterTypes = createRequestLoad(
   'letterRequest/letterType',
   ({ employee_id }: { employee_id?: number }, state) =>

@@ -13,7 +13,7 @@ import {
 export type RequestApprovalsPage = {
   requests?: RequestApprovalItem[];
   pagination: { next_page?: number | null };
-  /** When the client asked for it: a decision made later isn't in it. */
+  /** When the client requested this page. Decisions made later are not in it. */
   askedAt?: number;
 };
 

@@ -11,7 +11,8 @@ async function findInList(
 ): Promise<ListedRequest | null> {
   let page = 1;
   while (page) {
-    // Nobody pressed anything for it: where it isn't permitted, people stay where they are.
+    // The person hasn't asked for this lookup, so a refusal must not lead them away from the
+    // screen.
     const answer = await fetchRequestsPage(page, filters, scope, { isUnasked: true });
     const { requests = [], pagination } = answer;
     const row = requests.find(({ request }) => request?.id === id);
@@ -21,14 +22,17 @@ async function findInList(
   return null;
 }
 
-/** A request as the lists have it, which say more of some kinds than the details; null when none does. */
+/**
+ * Finds a request in the lists, which contain more fields for some kinds than the details do.
+ * Returns null when no list contains it.
+ */
 export async function findListedRequest(
   { id, request_type = '' }: RequestDetails,
   scope: RequestListScope,
 ): Promise<ListedRequest | null> {
   const filters = { params: { 'filter[request_type][]': [request_type] } };
   if (!scope.isTeam) return findInList(id, filters, scope);
-  // Whoever may act for everybody also opens what others decide on.
+  // Some viewers may also open requests that wait for other approvers.
   for (const { value: approvers } of APPROVALS_FILTER) {
     const found = await findInList(id, { ...filters, approvers }, scope);
     if (found) return found;

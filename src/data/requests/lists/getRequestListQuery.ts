@@ -3,13 +3,16 @@ import { isNumberID } from '@/utils/texts';
 import { APPROVALS_FILTER, REQ_TYPE_FILTER, SORT_FILTER } from '../requestFilters';
 import { selectedRequestTypes } from '../selectedRequestTypes';
 
-/** Which requests a list shows: `params` from second-generation screens, the lists from the others. */
+/**
+ * The filters of a request list. Second-generation screens use `params`, the others the remaining
+ * members.
+ */
 export type RequestListFilters = {
-  /** Sent as they are. */
+  /** Sent unchanged. */
   params?: QueryParams;
-  /** Filter values and identifiers of kinds that the company defined. */
+  /** Values of the type filter, and ids of kinds that the company has defined. */
   type?: readonly string[];
-  /** Every status when the first is "all". */
+  /** Requests in any status when the first value is "all". */
   status?: readonly string[];
   location?: readonly string[];
   sort?: string;
@@ -19,11 +22,11 @@ export type RequestListFilters = {
 
 export type RequestListScope = {
   isTeam?: boolean;
-  /** Only what waits for a decision. */
+  /** Only requests that wait for a decision. */
   isPending?: boolean;
 };
 
-/** What the service is asked for a page of a list; filters stand under names of their own. */
+/** The parameters for one page of a list; each filter adds its own. */
 export type RequestListQuery = QueryParams & {
   page: number;
   rpp: number;

@@ -6,7 +6,7 @@ import { useIsMultiEntityEnabled } from '../../permissions/organizationEntityPar
 import type { SessionEmployee } from '../../session/SessionEmployee';
 import { useCurrentUser } from '../../session/useCurrentUser';
 
-/** An entity of the company by which its requests may be filtered. */
+/** An organisation entity by which requests can be filtered. */
 export type PermittedRequestEntity = { id: number; name_i18n?: string };
 
 type EntitiesByPermission = Partial<Record<string, PermittedRequestEntity[]>>;
@@ -31,7 +31,7 @@ export function canFilterRequestsByOrganizationEntity(
   );
 }
 
-/** Each entity once, at its first place. */
+/** Each entity appears once, at its first position. */
 export function combinePermittedEntities(
   entities: EntitiesByPermission | null | undefined,
   permissions: readonly string[] = REQUEST_LIST_ENTITY_PERMISSIONS,

@@ -8,7 +8,7 @@ import type { RequestListFilters } from './getRequestListQuery';
 
 export type RequestPages = InfiniteData<RequestApprovalsPage, number>;
 
-/** Below this a list is loaded anew as a whole. */
+/** Lists with at most so many pages are reloaded as a whole. */
 const FEW_PAGES = 3;
 
 const { allMyRequests, allTeamRequests } = QueryKeys.requests;
@@ -18,7 +18,7 @@ const findLists = (queryClient: QueryClient) =>
     queryClient.getQueryCache().findAll({ queryKey }),
   );
 
-/** The key names what the list asks for. */
+/** Reads the filters and the scope of a list from its query key. */
 function readKey({ queryKey }: Query) {
   const [, kind, filters, isPending] = queryKey;
   const isTeam = kind === allTeamRequests()[1];
@@ -26,8 +26,8 @@ function readKey({ queryKey }: Query) {
 }
 
 /**
- * Loads anew the page that shows a request, and the last one: what a decision takes out of a list
- * moves all later rows up by one, so the next page would begin one row too late.
+ * Reloads the page that contains a request, and the last page. When a decided request disappears
+ * from the list, all later rows move up by one, and the next page to load would miss a row.
  */
 async function refreshPages(
   queryClient: QueryClient,
@@ -40,7 +40,8 @@ async function refreshPages(
   const last = pages.length - 1;
   const load = (place: number) => fetchRequestsPage(pageParams[place] ?? 1, ...readKey(list));
   const [page, end] = await Promise.all([load(shown), shown < last ? load(last) : undefined]);
-  // A page that is on its way comes with the rows that stood there when it was asked for.
+  // A page that is being loaded still contains the old rows, so it has to arrive before the new
+  // data is stored.
   await waitForFetch(list);
   queryClient.setQueryData<RequestPages>(
     list.queryKey,
@@ -57,7 +58,10 @@ async function refreshPages(
   );
 }
 
-/** After a decision every list shows it. A long list on screen stays where it is, and is fast. */
+/**
+ * Updates every list after a decision. A long list on screen reloads only two of its pages, which
+ * is fast and keeps its position.
+ */
 export async function refreshRequestLists(
   queryClient: QueryClient,
   isMeant: (row: RequestApprovalItem) => boolean,
@@ -66,7 +70,7 @@ export async function refreshRequestLists(
     findLists(queryClient).map(async (list) => {
       const count = (list.state.data as RequestPages | undefined)?.pages.length ?? 0;
       if (list.isActive() && count > FEW_PAGES) {
-        // The decision stands all the same; the list's own log tells of the failure.
+        // The decision was made all the same, and the failed request has already been logged.
         await refreshPages(queryClient, list, isMeant).catch(() => {});
       } else await queryClient.invalidateQueries({ queryKey: list.queryKey, exact: true });
     }),
@@ -75,7 +79,7 @@ export async function refreshRequestLists(
 
 const isPending = (status: string | null | undefined) => status?.toLowerCase() === 'pending';
 
-/** Lists that still offer a request for a decision, which somebody else has taken, are loaded anew. */
+/** Reloads lists that still show a request as pending although somebody else has decided on it. */
 export async function refreshOutdatedLists(
   queryClient: QueryClient,
   { id, status }: RequestDetails,
@@ -90,7 +94,7 @@ export async function refreshOutdatedLists(
   if (isAnyOutdated) await refreshRequestLists(queryClient, isOutdated);
 }
 
-/** Begins lists anew, where a new request stands. */
+/** Reloads lists from their first page, where new requests appear. */
 export const restartRequestLists = (
   queryClient: QueryClient,
   queryKey: QueryKey = QueryKeys.requests.all(),

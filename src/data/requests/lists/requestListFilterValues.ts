@@ -5,12 +5,12 @@ import { REQ_STATUS_FILTER, REQ_TYPE_FILTER } from '../requestFilters';
 import { selectedRequestTypes } from '../selectedRequestTypes';
 import type { RequestListFilters } from './getRequestListQuery';
 
-/** Which options are chosen; identifiers are texts here. */
+/** Whether each option is chosen, by its id as a string. */
 export type Flags = Record<string, boolean>;
 
-/** What the filter sheet and the two search boxes of the requests tab hold. */
+/** The values of the filter sheet and of the two search fields in the requests tab. */
 export type RequestListFilterFormValues = {
-  /** The sheet's own search among the options. */
+  /** The text that filters the options in the sheet. */
   filtersSearch: string;
   mySearch: string;
   teamSearch: string;
@@ -25,7 +25,7 @@ export type RequestListFilterFormValues = {
 type Option = { id: number | string };
 type Options = readonly Option[] | null | undefined;
 
-/** One flag for each option that there is now; choices among others are dropped. */
+/** One flag for each existing option. Options that no longer exist are dropped. */
 const toFlags = (keys: readonly (number | string)[], previous: Flags | undefined): Flags =>
   convertArrayToRecord({ array: keys, valueSelector: (key) => previous?.[key] === true });
 
@@ -54,14 +54,16 @@ export function getRequestsListFiltersDefaultValues(
   };
 }
 
-/** The lists begin with what still waits. */
+/** By default, the lists show pending requests. */
 export const getDefaultRequestListFilters = (): RequestListFilterFormValues =>
   getRequestsListFiltersDefaultValues(null, null, { statuses: { Pending: true } });
 
 const chosen = (flags: Flags | undefined): string[] =>
   Object.entries(flags ?? {}).flatMap(([key, isChosen]) => (isChosen ? key : []));
 
-/** Class names for the built-in kinds, identifiers for those that the company defined; sorted as texts. */
+/**
+ * Class names of built-in kinds, and ids of kinds that the company has defined, sorted as strings.
+ */
 export function getFilterValuesFromTypesFormRecord(record: Flags): string[] {
   return chosen(record)
     .flatMap((key) => {
@@ -73,7 +75,10 @@ export function getFilterValuesFromTypesFormRecord(record: Flags): string[] {
     .sort();
 }
 
-/** What the lists ask for. Equal choices make equal filters, and so the same list in the cache. */
+/**
+ * Converts the form's values to filters. Equal choices give equal filters, and thereby the same
+ * cached list.
+ */
 export function getRequestListFiltersFromFormValues(
   values: Omit<RequestListFilterFormValues, 'mySearch' | 'teamSearch'>,
 ): RequestListFilters {

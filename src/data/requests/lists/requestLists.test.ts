@@ -18,7 +18,7 @@ const NO_TYPES = { params: { [TYPE]: [] } };
 
 test.each([
   [
-    'my own, whoever approves',
+    "of one's own, whoever approves",
     { ...NO_TYPES, approvers: 'others' },
     {},
     { type: 'employee_requests' },
@@ -55,12 +55,12 @@ test.each([
     {},
     { [TYPE]: ['LetterRequest'], 'filter[request_type_id]': ['12'] },
   ],
-])('asks for requests %s', (_, filters, scope, expected) => {
+])('the parameters for requests %s', (_, filters, scope, expected) => {
   const query = getRequestListQuery(1, filters, scope);
   for (const [name, value] of Object.entries(expected)) expect(query[name]).toEqual(value);
 });
 
-test('choices go to the service in one order, whatever the order of choosing', () => {
+test('the chosen types are sent in the same order, whatever the order of choosing', () => {
   const values = getRequestsListFiltersDefaultValues([{ id: 9 }, { id: 10 }], [{ id: 3 }], {
     types: { system: { Letter: true, Leave: true }, custom: { 10: true, 9: true, 8: true } },
   });
@@ -74,13 +74,13 @@ test('choices go to the service in one order, whatever the order of choosing', (
   expect(getActiveFiltersCount(getDefaultRequestListFilters())).toBe(2);
 });
 
-test('applying what is applied leaves the lists alone', () => {
+test('applying unchanged filters does not change the store', () => {
   const before = useRequestFiltersStore.getState();
   before.setFilters({ ...getDefaultRequestListFilters(), filtersSearch: 'loan', mySearch: 'x' });
   expect(useRequestFiltersStore.getState()).toBe(before);
 });
 
-test('an entity that two permissions name is offered once, at its first place', () => {
+test('an entity that has two of the permissions is offered once, at its first position', () => {
   const [a, b] = [{ id: 1 }, { id: 2 }];
   const entities = { view_employees_leave_requests: [a, b], view_employees_requests: [b] };
   expect(combinePermittedEntities(entities)).toEqual([b, a]);
@@ -89,8 +89,8 @@ test('an entity that two permissions name is offered once, at its first place', 
 const { fetchPage } = vi.hoisted(() => ({ fetchPage: vi.fn() }));
 vi.mock('./fetchRequestsPage', () => ({ fetchRequestsPage: fetchPage }));
 
-test('after a decision a long list loads two pages and loses no row', async () => {
-  // One row a page; the third request is approved and leaves the list of what is pending.
+test('after a decision, a long list loads only two pages and loses no row', async () => {
+  // One row per page. The third request is approved and disappears from the list of pending ones.
   let waiting = [1, 2, 3, 4, 5, 6, 7];
   fetchPage.mockImplementation(async (page: number) => ({
     requests: waiting.slice(page - 1, page).map((id) => ({ id, request_type: 'LeaveRequest' })),

@@ -3,13 +3,13 @@ import type { RequestApprovalItem } from '../RequestApprovalItem';
 
 export type CustomRequestKind = { id: number; name_i18n?: string };
 
-/** What the first generation's request lists share. Home has a flag of its own. */
+/** State that the first generation's request lists share. The home screen has a flag of its own. */
 type RequestsListState = {
   teamLeaveRequests: RequestApprovalItem[];
   teamLeaveRequestsFetching: boolean;
   fetching: boolean;
   homeScreenActionFetching: boolean;
-  /** Whether the last rejection or return for correction was done. */
+  /** Whether the last rejection or return for correction succeeded. */
   isRequestRejectedSuccessed: boolean | null;
   request_types: CustomRequestKind[];
 };

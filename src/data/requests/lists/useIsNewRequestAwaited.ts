@@ -4,6 +4,9 @@ const useFiledAtStore = createPersonalStore(() => ({ filedAt: 0 }));
 
 export const noteNewRequest = () => useFiledAtStore.setState({ filedAt: Date.now() });
 
-/** Whether a list of one's own requests is older than the newest of them, which goes to its top. */
+/**
+ * Whether the viewer has filed a request since their own list was loaded. New requests appear at
+ * its top.
+ */
 export const useIsNewRequestAwaited = (list: { dataUpdatedAt: number; error: unknown }) =>
   useFiledAtStore(({ filedAt }) => filedAt > list.dataUpdatedAt) && !list.error;

@@ -10,13 +10,16 @@ import {
 type Searches = Pick<RequestListFilterFormValues, 'mySearch' | 'teamSearch'>;
 type Snapshot = Omit<RequestListFilterFormValues, keyof Searches> & Partial<Searches>;
 
-/** What is applied to the lists of the requests tab; the sheet's form may hold more. */
+/**
+ * The filters that are applied to the lists of the requests tab. The sheet's form may contain newer
+ * values.
+ */
 type RequestFiltersState = Searches & {
   activeTab: 'my' | 'team';
   appliedFilters: RequestListFilters;
   /** The form's values when they were applied. */
   formValuesSnapshot: Snapshot;
-  /** How often everything was put back. */
+  /** How often the filters were reset. */
   resets: number;
   setActiveTab: (tab: 'my' | 'team') => void;
   setFilters: (values: RequestListFilterFormValues) => void;
@@ -56,7 +59,7 @@ export const useRequestFiltersStore = createPersonalStore<RequestFiltersState>((
   setSearch: (text, which) => set({ [which]: text }),
 }));
 
-/** What the tab's list of one's own, or of the team, asks for. */
+/** The filters for the viewer's own list, or for that of the team. */
 export const getTabFilters = (
   { appliedFilters, mySearch, teamSearch }: Searches & { appliedFilters: RequestListFilters },
   isTeam: boolean,

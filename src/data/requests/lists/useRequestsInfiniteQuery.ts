@@ -16,13 +16,13 @@ type Options<Data> = Partial<
   UseInfiniteQueryOptions<RequestApprovalsPage, Error, Data, QueryKey, number>
 >;
 
-/** A list knows a row by its approval, or by its request when nothing has to be approved. */
+/** Identifies a row by its approval, or by its request when it needs no approval. */
 export const getRequestRowKey = ({ id, request }: RequestApprovalItem): string =>
   String(id ?? `request ${request?.id}`);
 
 /**
- * The rows of every page that has been loaded, each once: what is filed or decided meanwhile moves
- * rows from one page to the next.
+ * The rows of all loaded pages, without duplicates: new and decided requests move rows from one
+ * page to the next.
  */
 export const getRequestRows = (data: RequestPages | undefined): RequestApprovalItem[] =>
   getUniqueRows(data?.pages.flatMap(({ requests = [] }) => requests) ?? [], getRequestRowKey);
@@ -46,7 +46,7 @@ export function getRequestListOptions(
   });
 }
 
-/** A list of requests, loaded page by page: one's own, or those of a team. */
+/** A list of requests, page by page: the viewer's own, or those of a team. */
 export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
   filters: RequestListFilters,
   isEnabled = true,

@@ -21,7 +21,7 @@ test.each([
     both({ key: 'moved', label: 'moved' }, { key: '3', label: '3' }),
   ],
   ['a record of names', { contract: 'End of contract' }, both(contract)],
-])('reasons as %s', (_, termination_reasons, terminationReasons) => {
+])('offboarding reasons that are sent as %s', (_, termination_reasons, terminationReasons) => {
   expect(normalizeOffboardingFormData({ data: { termination_reasons } })).toEqual({
     employerFlowAllowed: false,
     probationEndDate: null,
@@ -34,7 +34,7 @@ test.each([
   (constants: object) => ({ data: { constants } }),
   (constants: object) => ({ constants }),
   (constants: object) => ({ data: constants }),
-])('the constants are found wherever they lie', (wrap) => {
+])('the constants are found in each place where the service may put them', (wrap) => {
   const constants = {
     employer_flow_allowed: true,
     probation_end_date: '2026-04-01',

@@ -5,9 +5,9 @@ export type OffboardingOption = { key: string; label: string };
 export type OffboardingInitiator = 'employee' | 'employer';
 type OptionsByInitiator = Record<OffboardingInitiator, OffboardingOption[]>;
 
-/** What the service says about ending somebody's employment. */
+/** The options for ending somebody's employment. */
 export type OffboardingFormData = {
-  /** The employer's side may begin it, too. */
+  /** The employer may start the offboarding as well. */
   employerFlowAllowed: boolean;
   probationEndDate: string | null;
   terminationTypes: OptionsByInitiator;
@@ -31,14 +31,17 @@ function readOptions(value: unknown): OffboardingOption[] {
   return Object.entries(value).map(([key, label]) => ({ key, label: String(label) }));
 }
 
-/** Options that aren't told apart by initiator hold for both. */
+/** Options that are not grouped by initiator apply to both. */
 function readByInitiator(value: unknown): OptionsByInitiator {
   const isToldApart = isRecord(value) && ('employee' in value || 'employer' in value);
   const { employee, employer } = isToldApart ? value : { employee: value, employer: value };
   return { employee: readOptions(employee), employer: readOptions(employer) };
 }
 
-/** The service answers in several shapes; what it leaves out becomes no, none or nothing. */
+/**
+ * The service sends this data in several structures. Missing values become `false`, null or an
+ * empty list.
+ */
 export function normalizeOffboardingFormData(answer: unknown): OffboardingFormData {
   const body = isRecord(answer) ? answer : {};
   const data = isRecord(body.data) ? body.data : {};
@@ -53,7 +56,10 @@ export function normalizeOffboardingFormData(answer: unknown): OffboardingFormDa
   };
 }
 
-/** People on probation leave by other rules, which only matters where the company has some for them. */
+/**
+ * Other rules apply during probation. The banner is needed only if the company has a type for that
+ * case.
+ */
 export const shouldShowOffboardingProbationBanner = (
   probationEndDate: string | null | undefined,
   types: readonly OffboardingOption[] | undefined,

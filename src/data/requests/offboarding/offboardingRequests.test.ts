@@ -14,11 +14,11 @@ test.each([
   [2.5, false],
   ['9', false],
   [null, false],
-])('%j names somebody: %s', (value, isValid) => {
+])('%j is a valid id: %s', (value, isValid) => {
   expect(isValidOffboardingId(value)).toBe(isValid);
 });
 
-test('nothing is sent about nobody', async () => {
+test('nothing is sent with an invalid id', async () => {
   const fetch = vi.fn();
   vi.stubGlobal('fetch', fetch);
   const body = { offboarding_request: {} };

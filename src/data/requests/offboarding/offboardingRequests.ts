@@ -15,7 +15,7 @@ type OffboardingBody = { offboarding_request: object };
 export const isValidOffboardingId = (value: unknown): value is number =>
   Number.isSafeInteger(value) && (value as number) > 0;
 
-/** Throws for ids that can't be valid, before anything is sent. */
+/** Throws for invalid ids, before anything is sent. */
 function getAddress(ids: Ids): string {
   for (const [name, id] of Object.entries(ids)) {
     if (!isValidOffboardingId(id)) throw new Error(`${name} must be a positive integer`);
@@ -46,7 +46,7 @@ export const updateOffboardingRequest = async ({
   body: OffboardingBody;
 }) => apiPut<SubmissionAnswer>(getAddress({ employee_id, request_id }), body);
 
-/** What may be chosen when this employee leaves; asked for anew by every form. */
+/** The options for this employee's offboarding. Every form loads them again. */
 export const useOffboardingFormDataQuery = (employeeId: number | undefined) =>
   useQuery({
     queryKey: QueryKeys.requests.offboarding.formData(employeeId ?? 0),

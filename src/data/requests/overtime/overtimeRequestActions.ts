@@ -52,7 +52,7 @@ export const getOvertimeRequestCompensation = createRequestLoad(
     ),
 );
 
-/** An approver may change it too, so its address names no employee. */
+/** Approvers may change the overtime as well, so the address contains no employee. */
 export const editOvertimeRequest = createRequestSubmission(
   'overtimeRequest/editOvertimeRequest',
   ({ attribute, body }: Submission<OvertimeBody>) =>

@@ -1,7 +1,7 @@
 import { apiGet } from '@/core/http/handleApi';
 import { createRequestLoad, createSubmissionPair } from '../slices/createRequestAction';
 
-/** Labels by id, as the company words them. */
+/** The company's texts for the reasons, by id. */
 export type ResignationReasons = Record<string, string>;
 
 export const resignationReasonsLoad = createRequestLoad(

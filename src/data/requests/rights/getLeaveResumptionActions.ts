@@ -2,7 +2,7 @@ import type { RequestDetails } from '../RequestDetails';
 
 export type LeaveResumptionAction = 'extend' | 'resume';
 
-/** How an approved leave may still change: a later end, or an earlier return to work. */
+/** How an approved leave can still be changed: to end later, or with an earlier return to work. */
 export function getLeaveResumptionActions(details: RequestDetails): LeaveResumptionAction[] {
   const { leave_resumption_keys: keys, request_type, is_cancellation_request, status } = details;
   const isRunning =
@@ -12,7 +12,7 @@ export function getLeaveResumptionActions(details: RequestDetails): LeaveResumpt
   if (!keys || !isRunning) return [];
   return [
     ...(keys.extend ? ['extend' as const] : []),
-    // The service goes on offering it until the return that was filed is approved.
+    // The service goes on offering an early return until the one that was filed is approved.
     ...(keys.early_return && !details.is_resumption_applied ? ['resume' as const] : []),
   ];
 }

@@ -6,10 +6,11 @@ import {
   PENDING_CANCELLABLE_REQUEST_TYPES,
 } from './getCanCancelRequest';
 
-/** What can be done with a request beside deciding on it. */
+/** What the viewer can do with a request besides deciding on it. */
 export function getRequestUses(details: RequestDetails) {
   const { request_type = '', can_update, can_cancel, can_take_action } = details;
-  // Wages that are paid early are paid at once or not at all, and concern nobody else.
+  // Early wages are paid at once or not at all, so there is nothing to edit or correct, and they
+  // concern nobody else.
   const isOrdinary = request_type !== 'EwaRequest';
   const isFree =
     PENDING_CANCELLABLE_REQUEST_TYPES.has(request_type) &&

@@ -1,6 +1,6 @@
 import type { RequestApprovalItem } from '../RequestApprovalItem';
 
-/** Whether a row waits for this person, or for nobody in particular; others can't decide on it. */
+/** Whether a row waits for this person, or has no assignee. Nobody else can decide on it. */
 export const isAskedOf = (
   { assignee }: Pick<RequestApprovalItem, 'assignee'>,
   userId: number | undefined,

@@ -18,7 +18,7 @@ export function getOvertimeEditPermissions(
     !!details?.can_take_action &&
     !details.is_cancellation_request &&
     details.status?.toLowerCase() === 'pending' &&
-    // A record that doesn't say so gives no right to edit.
+    // Without an explicit `false`, nothing may be edited.
     details.view_only === false;
   return {
     canChangeRate: isOpen && updateOvertimeRate,

@@ -50,7 +50,7 @@ test('only an approved leave can be extended or ended early', () => {
   for (const other of others) expect(getLeaveResumptionActions({ ...leave, ...other })).toEqual([]);
 });
 
-test('the pay of overtime is closed unless the record says that it is not for viewing only', () => {
+test('the pay of overtime can only be edited when `view_only` is false', () => {
   const request: RequestDetails = { status: 'pending', can_take_action: true };
   const viewer = { updateOvertimeRate: true, sendAttendanceRequests: false, isSuperAdmin: true };
   const rights = [request, { ...request, view_only: false }].map((details) =>

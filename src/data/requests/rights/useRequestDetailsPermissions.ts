@@ -7,7 +7,7 @@ export type RequestDetailsPermissions = {
   sendAttendanceRequests: boolean;
 };
 
-/** What the signed-in employee may see and change of the one who asks. */
+/** What the signed-in employee may see and change for the requester. */
 export function useRequestDetailsPermissions(
   targetEmployeeId: number | string | undefined,
 ): RequestDetailsPermissions {

@@ -2,7 +2,7 @@ import type { SehaStatusFacts } from './sehaVerificationStatus';
 
 type Text = string | number | null;
 
-/** Somebody's identity, whose number stands in one of several places. */
+/** A person, whose id number may be in one of several fields. */
 export type SehaPerson = {
   id?: number;
   is_saudi_national?: boolean | null;
@@ -12,7 +12,10 @@ export type SehaPerson = {
   national_id?: Text;
 };
 
-/** The medical report as the service found it on Seha; older answers use the second names. */
+/**
+ * The medical report that the service has found on Seha. Older responses use other names for some
+ * fields.
+ */
 export type RawSehaReport = {
   sick_leave_id?: Text;
   certificate_id?: Text;
@@ -29,11 +32,11 @@ export type RawSehaReport = {
   submitted_seha_id?: Text;
 };
 
-/** What a leave says about its check against Seha. */
+/** The fields of a leave that concern its verification by Seha. */
 export type SehaLeaveRequest = Omit<SehaStatusFacts, 'metadata'> & {
   id?: number;
   is_cancellation_request?: boolean | null;
-  /** The leave that would be cancelled. */
+  /** For a cancellation: the leave to be cancelled. */
   request?: SehaLeaveRequest | null;
   metadata?: { seha_id?: Text; seha_verification_status?: unknown } | null;
   seha_id?: Text;

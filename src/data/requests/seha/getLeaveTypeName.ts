@@ -8,10 +8,10 @@ export type LeaveTypeFacts = {
     | null;
 };
 
-/** The kinds whose labels come with additions of their own, "Sick leave (pregnancy)". */
+/** Labels of these kinds may contain an addition, such as "Sick leave (pregnancy)". */
 const NAMES_IN_LABELS = ['sick', 'maternity', 'paternity'];
 
-/** The name of a request's leave type, which the service's answers keep in different places. */
+/** The name of a request's leave type, which responses contain in different fields. */
 export function getLeaveTypeName(request: LeaveTypeFacts | null | undefined): string | undefined {
   if (request?.leave_type_name) return request.leave_type_name;
   const type = request?.leave_type;

@@ -1,4 +1,4 @@
-/** The setting may hold anything; only the boolean counts. */
+/** The setting may have any value; only `true` enables the verification. */
 export function isSehaVerificationEnabled(setting: unknown): boolean {
   return setting === true;
 }

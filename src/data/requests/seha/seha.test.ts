@@ -12,7 +12,7 @@ test.each([
   ['date_mismatch', 'seha_mismatch'],
   ['approved', null],
   ['', null],
-])('the status "%s" is %s', (text, status) => {
+])('the status "%s" is read as %s', (text, status) => {
   expect(normalizeSehaVerificationStatus(text)).toBe(status);
 });
 
@@ -22,7 +22,7 @@ test.each([
   [{ leave_type: { leave_type: '', name: 'annual leave' } }, 'Annual leave'],
   [{ leave_type_name: 'sick', leave_type: 'annual' }, 'sick'],
   [{ leave_type: null }, undefined],
-])('%j names its leave type %s', (request, name) => {
+])('the leave type of %j is %s', (request, name) => {
   expect(getLeaveTypeName(request)).toBe(name);
 });
 
@@ -62,6 +62,6 @@ test.each([
   ['PSL 123', false, 'seha_id_format_error'],
   [' ', true, 'seha_id_empty_error'],
   [undefined, false, undefined],
-])('the ID "%s" (required: %s): %s', (id, isRequired, error) => {
+])('the ID "%s" (required: %s) has the error %s', (id, isRequired, error) => {
   expect(validateSehaId(id, isRequired)).toBe(error);
 });

@@ -18,9 +18,9 @@ export const updateSehaId = ({ sehaId, ...leave }: Leave & { sehaId: string }) =
   });
 
 export type SehaSubmitError = {
-  /** There were too many checks. */
+  /** Too many verifications were requested. */
   rateLimited: boolean;
-  /** When they go on. */
+  /** When the next verification is possible. */
   retryAfter?: string;
   message?: string;
 };
@@ -37,7 +37,7 @@ export function parseSehaSubmitError(failure: unknown): SehaSubmitError {
   return {
     rateLimited: failure.status === 429 || !!retryAfter,
     retryAfter,
-    // Here `error` may be a code, with the reason beside it.
+    // In this response, `error` may be a code, with the reason in `message`.
     message: message || failure.message || undefined,
   };
 }

@@ -9,7 +9,7 @@ import {
 type Text = string | null | undefined;
 type Fresh = SehaBeneficiaryIdentification | null | undefined;
 
-/** How the look-up of the employee's present identity stands. */
+/** The state of the request for the employee's current identity. */
 type Lookup = {
   shouldPrefetchIdentification: boolean;
   isIdentificationLoading: boolean;
@@ -39,7 +39,10 @@ export const resolveSehaIdentificationLookupFailed = ({
   !prefetchedIdentification &&
   identificationQueryErrored;
 
-/** The present number; the one that the request knows only stands in for it. */
+/**
+ * The employee's current id number. The number from the request is used only while the current one
+ * is unknown.
+ */
 export function resolveSehaDisplayedBeneficiaryId(
   fresh?: Fresh,
   storedNumber?: string | null,
@@ -49,7 +52,7 @@ export function resolveSehaDisplayedBeneficiaryId(
   return (number || '').trim() || undefined;
 }
 
-/** Whether the identity has been put right since Seha complained of it. */
+/** Whether the identity has been corrected since Seha reported an error in it. */
 export function resolveSehaFreshIdentificationValid({
   storedBeneficiaryError,
   beneficiaryIdChanged,
@@ -109,7 +112,7 @@ export function resolveSehaBackendBeneficiaryIssue({
   return issue === 'invalid' ? issue : null;
 }
 
-/** As long as there is one, a check can't succeed. */
+/** Why a verification can't succeed; null when nothing prevents it. */
 export function resolveSehaBeneficiarySubmitIssue({
   identificationPending,
   nationalId,

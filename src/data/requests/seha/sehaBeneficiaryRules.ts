@@ -1,6 +1,6 @@
 import { t } from '@/i18n/i18n';
 
-/** What a beneficiary is identified by, as far as it can be told. */
+/** The kind of document that identifies a beneficiary, as far as it is known. */
 export type SehaBeneficiaryDocumentKind =
   'national_id' | 'iqama' | 'border' | 'unsupported' | 'non_saudi' | 'unknown';
 
@@ -10,7 +10,7 @@ export type SehaBeneficiaryBannerKind = 'invalid' | 'missing' | 'empty';
 type Text = string | null | undefined;
 type Person = { documentType?: string | null; isSaudiNational?: boolean | null };
 
-/** Who a medical report was written for, as the service knows them now. */
+/** The current identity of the person for whom a medical report was written. */
 export type SehaBeneficiaryIdentification = {
   documentNumber: string | null;
   documentType?: string;
@@ -65,7 +65,7 @@ export function resolveSehaBeneficiaryDocumentKind(
   return known ?? (isSaudiNational === false ? 'non_saudi' : 'unknown');
 }
 
-/** What keeps Seha from finding anybody under this number. */
+/** Why Seha can't find anybody with this number; null when nothing is wrong with it. */
 export function getBeneficiaryIdIssue(
   documentNumber?: string | null,
   { documentType, isSaudiNational }: Person = {},
@@ -79,7 +79,10 @@ export function getBeneficiaryIdIssue(
   return isOpen || declared === kind ? null : 'invalid';
 }
 
-/** Without a known document or nationality, a number is only not known to be wrong. */
+/**
+ * When neither the document type nor the nationality is known, a number may have no issue but isn't
+ * certainly valid.
+ */
 export function isStrictlyValidBeneficiaryIdentification(
   documentNumber?: string | null,
   documentType?: string | null,
@@ -97,7 +100,10 @@ const clean = (text: Text) =>
     .replace(/[‘’“”]/g, "'")
     .replace(/\s+/g, ' ');
 
-/** Which of the client's own banners the service's words stand for, if they only ask for a number. */
+/**
+ * When the service's message only asks for a number, returns which of the client's own banners to
+ * show instead.
+ */
 export function getSehaBeneficiaryProfileSetupBannerKind(
   message?: string | null,
 ): 'empty' | 'missing' | null {
@@ -124,7 +130,10 @@ export function resolveSehaStoredBeneficiaryErrorIssue(
   return isSehaBeneficiaryProfileSetupBannerMessage(message) ? 'missing' : 'invalid';
 }
 
-/** What Seha said of the number at the last check, while there is a number that it may be about. */
+/**
+ * The error that Seha reported for the number at the last verification. Undefined when there is no
+ * number any more.
+ */
 export function resolveEffectiveStoredSehaBeneficiaryError(
   storedError: string | null | undefined,
   issue: SehaBeneficiaryIdIssue,

@@ -26,7 +26,9 @@ export function getShowSehaFeatures(company: Company): boolean {
   );
 }
 
-/** A sick leave in Saudi Arabia takes the ID whether or not the company verifies it. */
+/**
+ * For sick leaves in Saudi Arabia, the ID can be entered even when the company doesn't verify it.
+ */
 export function shouldShowSehaIdField({
   leaveType,
   ...company
@@ -35,7 +37,7 @@ export function shouldShowSehaIdField({
   return isSehaEligibleLeaveType(leaveType) && isSaudiCompanyForSeha(company);
 }
 
-/** The key of what is wrong with a typed Seha leave ID, or nothing. */
+/** The translation key of the error in an entered Seha leave ID, if there is one. */
 export function validateSehaId(
   id: string | null | undefined,
   isRequired = false,

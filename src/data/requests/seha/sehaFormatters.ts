@@ -3,7 +3,7 @@ import { readDay } from '@/utils/dateFormats';
 
 type Text = string | null | undefined;
 
-/** Stands for what can't be told. */
+/** Shown for unknown values. */
 export const DASH = '—';
 
 function write(date: Text, format: string): string | undefined {
@@ -20,7 +20,7 @@ export function formatSehaLeaveDateRange(from?: string | null, to?: string | nul
 export const formatSehaLeaveDuration = (days?: number | null): string =>
   (days ?? null) === null ? DASH : `${days} ${t(days === 1 ? 'day' : 'days')}`;
 
-/** When checks go on after too many of them. */
+/** When verifications are possible again after too many of them. */
 export const formatRetryAfterDate = (date?: string | null): string | undefined =>
   date ? (write(date, 'HH:mm DD/MM/YY') ?? date) : undefined;
 

@@ -1,14 +1,14 @@
 import type { RawSehaReport, SehaLeaveRequest, SehaPerson } from './SehaLeaveRequest';
 import { normalizeSehaVerificationStatus } from './sehaVerificationStatus';
 
-/** The medical report, read for display. */
+/** The medical report, prepared for display. */
 export type SehaVerificationDetails = {
   sick_leave_id: string;
   leave_type: string;
   facility_name?: string;
   leave_dates: { from: string; to: string };
   leave_duration?: number;
-  /** Only an explicit answer of the service tells: absent is no mismatch. */
+  /** Undefined when the service doesn't say; that doesn't count as a mismatch. */
   dates_match?: boolean;
   leave_type_match?: boolean;
   checked_at?: string;
@@ -20,7 +20,10 @@ export type SehaEmployee = {
   identification_info?: { document_number: string };
 };
 
-/** A leave that Seha checks, read for display; everything else stays as the service sent it. */
+/**
+ * A leave with its medical report prepared for display. All other fields are as the service sent
+ * them.
+ */
 export type SehaShowRequest = Omit<SehaLeaveRequest, 'seha_verification_details'> & {
   seha_verification_details: SehaVerificationDetails | null;
 };
@@ -33,13 +36,13 @@ type SehaIdPlaces = Pick<SehaLeaveRequest, 'metadata' | 'seha_id'> & {
   seha_verification_details?: object | null;
 };
 
-/** The ID that was sent to be checked. */
+/** The ID that was sent for verification. */
 export function resolveSehaLeaveId(leave: SehaIdPlaces): string | undefined {
   const report = leave.seha_verification_details as RawSehaReport | null | undefined;
   return pickTrimmedString(leave.metadata?.seha_id, leave.seha_id, report?.submitted_seha_id);
 }
 
-/** What the person reads: the ID that was sent, else that of the report. */
+/** The ID to show: the one that was sent, or else that of the report. */
 export const getSehaLeaveId = (leave: SehaIdPlaces): string | undefined =>
   resolveSehaLeaveId(leave) ??
   pickTrimmedString((leave.seha_verification_details as RawSehaReport | null)?.sick_leave_id);
@@ -94,7 +97,7 @@ export const getSehaEmployeeDocumentNumber = ({
     employee_info?.identification_info?.document_number,
   );
 
-/** Nothing when the request knows nothing of the employee. */
+/** Undefined when the request contains nothing about the employee. */
 export function parseSehaEmployee(leave: People): SehaEmployee | undefined {
   const other = leave.employee_info?.employee;
   const id = leave.employee?.id ?? other?.id ?? undefined;
@@ -141,7 +144,7 @@ const REPEATED = [
   'seha_beneficiary_id_error',
 ] as const;
 
-/** What the second record has and the first lacks. */
+/** The fields that are missing in the first record and present in the second. */
 const lacking = <Facts extends object>(
   facts: Facts,
   other: Facts,
@@ -153,7 +156,10 @@ const lacking = <Facts extends object>(
       .map((name) => [name, other[name]]),
   );
 
-/** A cancellation repeats some of these facts of its leave: they stand on either record. */
+/**
+ * A cancellation repeats some of these fields of its leave. Either of the two records may contain
+ * them.
+ */
 export function withOuterSehaFallback(
   inner: SehaLeaveRequest,
   outer?: SehaLeaveRequest | null,
@@ -173,8 +179,8 @@ export function withOuterSehaFallback(
 }
 
 /**
- * The leave to check on the first generation's details, out of the record that the store holds.
- * One left over from another request is none.
+ * The leave to verify on the first generation's details screen, from the record in the store. A
+ * record that is left over from another request is ignored.
  */
 export function buildSehaVerificationRequestForLegacyLeaveDetails(
   stored: SehaLeaveRequest | null | undefined,

@@ -52,7 +52,7 @@ test.each([
   expect(resolveSehaBeneficiaryDocumentKind(type, isSaudi)).toBe(kind);
 });
 
-test('a number of whom nothing is known is neither wrong nor surely right', () => {
+test('a number without document type and nationality has no issue, but is not strictly valid', () => {
   expect(getBeneficiaryIdIssue(RESIDENT)).toBeNull();
   expect(isStrictlyValidBeneficiaryIdentification(RESIDENT)).toBe(false);
   expect(isStrictlyValidBeneficiaryIdentification(RESIDENT, 'iqama')).toBe(true);
@@ -64,7 +64,7 @@ test.each([
   ['The iqama is invalid', null],
   ['Correct the border number, then retry', null],
   [' ', null],
-])('the service says "%s": %s', (message, kind) => {
+])('the message "%s" is replaced with the banner "%s"', (message, kind) => {
   expect(getSehaBeneficiaryProfileSetupBannerKind(message)).toBe(kind);
 });
 
@@ -86,11 +86,11 @@ test.each([
       checked_at: 'now',
     },
   ],
-])('a report of %j', (raw, details) => {
+])('the report %j is read as %j', (raw, details) => {
   expect(parseSehaVerificationDetails(raw)).toStrictEqual(details);
 });
 
-test('an identity that stands elsewhere joins that of the employee', () => {
+test('an id number in another field is added to the employee', () => {
   const employee = { id: 4, identification_info: { document_type: 'iqama' } };
   const { seha_id, employee: merged } = parseSehaShowRequest({
     seha_verification_status: ' NOT_SUBMITTED',
@@ -106,14 +106,14 @@ test('an identity that stands elsewhere joins that of the employee', () => {
   });
 });
 
-test('what can be told of days and times is written, the rest is a dash', () => {
+test('unknown dates and durations are shown as a dash', () => {
   expect(formatSehaLeaveDateRange('2026-03-01', '2026-03-02')).toBe('01 Mar 2026 - 02 Mar 2026');
   expect(formatSehaLeaveDateRange('2026-03-01')).toBe('—');
   expect([0, 1, 3, null].map(formatSehaLeaveDuration)).toEqual(['0 days', '1 day', '3 days', '—']);
   expect([formatRetryAfterDate('soon'), formatRetryAfterDate('')]).toEqual(['soon', undefined]);
 });
 
-test('a cancellation shows the check of its leave, wherever the service put it', () => {
+test('a cancellation shows the verification of its leave, whichever record contains it', () => {
   const leave = { id: 7, leave_type: 'sick', metadata: { seha_id: ' ' }, seha_id: 42 };
   const cancellation = { id: 9, metadata: { seha_verification_status: 'verified' } };
   expect(parseSehaShowRequest(withOuterSehaFallback(leave, cancellation))).toMatchObject({
@@ -134,7 +134,7 @@ const cancellation = {
 test.each([
   ['the open leave, as it is', leave, 7, leave],
   ['nothing for one left over from another request', leave, 9, undefined],
-  ['nothing for the number as a text', leave, '7', undefined],
+  ['nothing when the id is a string', leave, '7', undefined],
   ['nothing before anything has loaded', {}, undefined, undefined],
   [
     'the leave that a cancellation is about, with what only the cancellation says',
@@ -143,6 +143,6 @@ test.each([
     { ...leave, seha_id: 42 },
   ],
   ['nothing for a cancellation without its leave', cancellation, 9, undefined],
-])('what is checked is %s', (_, stored, shownId, expected) => {
+])('the leave to verify is %s', (_, stored, shownId, expected) => {
   expect(buildSehaVerificationRequestForLegacyLeaveDetails(stored, shownId)).toEqual(expected);
 });

@@ -34,7 +34,7 @@ export type SehaStatusFacts = LeaveTypeFacts & {
   metadata?: { seha_verification_status?: unknown } | null;
 };
 
-/** As the service wrote it. */
+/** The status as the service sent it. */
 export function resolveSehaVerificationStatus(
   request: SehaStatusFacts | null | undefined,
 ): string | undefined {

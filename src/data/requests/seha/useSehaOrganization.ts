@@ -2,7 +2,10 @@ import { useCompanyValidationQuery } from '@/data/company/companyValidationQuery
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { getShowSehaFeatures, isSaudiCompanyForSeha } from './sehaEligibility';
 
-/** What sick leaves need to know of the company: Seha verifies them in Saudi Arabia only. */
+/**
+ * The company's data that decides whether sick leaves are verified. Seha does so in Saudi Arabia
+ * only.
+ */
 export function useSehaOrganization() {
   const { data, isLoading } = useCompanyValidationQuery();
   const sehaVerificationEnabled = useCurrentUser(

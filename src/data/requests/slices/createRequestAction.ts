@@ -13,7 +13,10 @@ import { sendDecision } from '../sendDecision';
 type Id = number | string;
 export type SubmissionAnswer = { message?: string; success?: boolean };
 
-/** Loads what a form needs. A failure is said, except for what a form can do without. */
+/**
+ * Creates an action that loads data for a form. A failure is shown, except with `isQuiet`, for data
+ * that the form can do without.
+ */
 export function createRequestLoad<Answer, Argument = void>(
   type: string,
   request: (argument: Argument, state: AppState) => Promise<Answer>,
@@ -29,19 +32,25 @@ export function createRequestLoad<Answer, Argument = void>(
   });
 }
 
-/** The platform's own title, for which Arabic has a word. */
+/** Android's default title of an alert, translated only into Arabic. */
 const getPlainTitle = () => (getAppLocale() === 'ar' ? t('attention') : 'Alert');
 
 type SubmissionOptions<Argument> = {
-  /** Says only failures. */
+  /** Shows only failures. */
   isQuiet?: boolean;
-  /** Over what the service confirms stands nothing, over a refusal "Error", unless said here. */
+  /** Titles of the alerts. By default, a confirmation has none, and a refusal has "Error". */
   titles?: { confirmed?: 'plain'; refused?: 'plain' | 'none' };
-  /** It decides on an approval: one decision at a time, from wherever it is pressed. */
+  /**
+   * For a decision on an approval. Each approval accepts one decision at a time, whichever screen
+   * it comes from.
+   */
   decides?: { decision: Decision; getApprovalId: (argument: Argument) => Id };
 };
 
-/** Files, changes or decides a request: says how it went, and has read again what that touches. */
+/**
+ * Creates an action that files, changes or decides a request. It shows the result, and reloads what
+ * the request affects.
+ */
 export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
   type: string,
   request: (argument: Argument) => Promise<Answer>,
@@ -68,7 +77,7 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
   });
 }
 
-/** A request's body with the ids that make its address. */
+/** The body of a request, with the ids for its address. */
 export type Submission<Body extends object = object> = {
   attribute: { employee_id: Id; request_id?: Id };
   body: Body;
@@ -90,7 +99,10 @@ const putTo = (getAddress: Address, { attribute, body }: Submission) =>
     data: body,
   });
 
-/** The two writes that most kinds have: filing at the address, changing below it. */
+/**
+ * The two writes that most kinds have: POST to the address creates a request, PUT below it changes
+ * one.
+ */
 export function createSubmissionPair<Body extends object>(
   types: { create: string; update: string },
   getAddress: Address,
@@ -110,7 +122,10 @@ export function createSubmissionPair<Body extends object>(
   ] as const;
 }
 
-/** The same for kinds whose ids stand beside the body's root, under the names given. */
+/**
+ * Like `createSubmissionPair`, for actions whose ids are not in `attribute` but beside the root of
+ * the body.
+ */
 export function createRootedPair<Root extends string, IdName extends string>(
   types: { create: string; update: string },
   { root, idName }: { root: Root; idName: IdName },

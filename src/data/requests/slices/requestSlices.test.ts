@@ -90,13 +90,13 @@ test.each([
   ['Error', submitLeaveRequest(leave)],
   ['Alert', createExcuseRequest(excuse)],
   ['', submitExpenseClaimRequest({ attribute, body: { expense_claim_request: {} } })],
-])('over a refusal stands "%s"', async (title, action) => {
+])('a refusal is shown with the title "%s"', async (title, action) => {
   answer = { status: 400, body: { error: 'Too late' } };
   await store.dispatch(action as ReturnType<typeof submitLeaveRequest>);
   expect(said).toHaveBeenCalledExactlyOnceWith(title, 'Too late');
 });
 
-test('a load that the form reports on itself fails without an alert, and leaves what was there', async () => {
+test('a quiet load fails without an alert, and keeps the earlier data', async () => {
   const ask = () => store.dispatch(requestNewLeaveDates({ attribute, params: {} }));
   await ask();
   answer = { status: 400, body: { error: 'No balance' } };
@@ -109,7 +109,7 @@ test('a load that the form reports on itself fails without an alert, and leaves 
   });
 });
 
-test('half a day is asked for without an employee when there is none', async () => {
+test('the half-day setting is requested without an employee when none is given', async () => {
   await store.dispatch(getOrgconfigurations(undefined));
   expect(sent.mock.lastCall?.[0]).toBe(
     'GET /organization_configurations/enable_half_day_leave?slug=',

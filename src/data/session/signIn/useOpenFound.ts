@@ -4,7 +4,7 @@ import type { LookupOrganisation } from '../AuthUserState';
 import { getLive, isPhoneLogin } from './lookup';
 import { useOpenCompany } from './useOpenCompany';
 
-/** A person who signs in to a company by phone for the first time has no password there yet. */
+/** Whoever signs in to a company by phone for the first time has no password there yet. */
 export const needsFirstPassword = (
   { logged_in_before }: LookupOrganisation,
   { loginId, isPhoneLoginEnabled }: TwoFactorAuthenticationParams,

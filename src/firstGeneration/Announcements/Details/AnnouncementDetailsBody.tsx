@@ -4,7 +4,7 @@ import { AnnouncementAttachmentView } from '../AnnouncementAttachmentView';
 
 type Props = { announcementDetails: AnnouncementRecord };
 
-/** What an announcement says, and what came with it. */
+/** The text of an announcement and its attachments. */
 export const AnnouncementDetailsBody = ({ announcementDetails: { body, attachments } }: Props) => (
   <>
     {body ? <MemoizedRenderHtml source={{ html: body }} /> : null}

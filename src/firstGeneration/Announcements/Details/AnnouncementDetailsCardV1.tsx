@@ -20,11 +20,11 @@ import { CommentInput } from './CommentInput';
 type Props = {
   announcementDetails: AnnouncementRecord;
   announcementRecipientId: number;
-  /** Whether one may react and comment. */
+  /** Whether the employee may react and comment. */
   canTakeAction: boolean;
 };
 
-/** An announcement, or one of its follow-ups, with what people say to it. */
+/** An announcement or one of its follow-ups, with its comments. */
 export function AnnouncementDetailsCardV1({
   announcementDetails,
   announcementRecipientId,
@@ -35,7 +35,8 @@ export function AnnouncementDetailsCardV1({
   const { id, allow_comment, comments_count, reaction } = announcementDetails;
   const { comments, error, hasMore, isBusy, isOpen, isOpening, showMore, retry, add } =
     useAnnouncementComments(announcementDetails);
-  // How often somebody wanted to write: the field comes with the first page of comments as well.
+  // Counts the presses on "Comment", each of which focuses the field again. 0: the field is shown
+  // without focus, because the comments were opened.
   const [focuses, setFocuses] = useState<number>();
   const hasLink = canTakeAction && Number(comments_count) > 0 && (!isOpen || hasMore) && !error;
   return (

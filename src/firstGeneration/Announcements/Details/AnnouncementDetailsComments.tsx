@@ -12,7 +12,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 
-/** What people said to an announcement, and who likes it. */
+/** The comments on an announcement. */
 export const AnnouncementDetailsComments = ({ comments }: { comments: AnnouncementComment[] }) =>
   comments.length > 0 ? (
     <View style={styles.comments}>
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     borderColor: appColors.borderLightest,
     backgroundColor: appColors.WHITE,
   },
-  // A web address is one long word.
+  // Without `minWidth`, a long web address, which counts as one word, would not wrap.
   text: { flex: 1, minWidth: 0 },
 });

@@ -15,7 +15,7 @@ import { AnnouncementHeading } from '../AnnouncementHeading';
 
 type Props = { announcementDetails: AnnouncementRecord; announcementRecipientId: number };
 
-/** What an announcement is called, and whether one has read it. */
+/** The heading of an announcement, with a mark that says whether it has been read. */
 export function AnnouncementDetailsHeader({ announcementDetails, announcementRecipientId }: Props) {
   return (
     <AnnouncementHeading announcement={announcementDetails}>

@@ -21,7 +21,7 @@ import { keyboard } from '@/platform/keyboard';
 import { stripHtml } from '@/utils/stripHtml';
 import { AnnouncementDetailsCardV1 } from './AnnouncementDetailsCardV1';
 
-/** An announcement and what followed it up. Nothing is read before one says so. */
+/** An announcement with its follow-ups. They stay unread until the employee marks them as read. */
 export default function AnnouncementDetailsScreenV1({
   route,
 }: ScreenProps<'AnnouncementDetailsScreen'>) {
@@ -49,7 +49,7 @@ export default function AnnouncementDetailsScreenV1({
   );
 }
 
-/** The screen still arranges itself when the last of its cards is laid out. */
+/** Milliseconds. The layout may still change after the card to scroll to has been measured. */
 const SETTLING = 250;
 
 function Thread({ thread }: { thread: AnnouncementRecipient }) {
@@ -64,7 +64,7 @@ function Thread({ thread }: { thread: AnnouncementRecipient }) {
     announcementRecipientId: id,
   });
 
-  // Only follow-ups have a place: the announcement itself is where the screen begins.
+  // Scrolls to the follow-up that was opened. The announcement itself is already at the top.
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const [currentTop, setCurrentTop] = useState<number>();
   const hasScrolled = useRef(false);
@@ -113,7 +113,7 @@ function Thread({ thread }: { thread: AnnouncementRecipient }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: appColors.BackgroundV2 },
-  // Clear of the arrow.
+  // Leaves room for the back arrow.
   title: { maxWidth: '76%' },
   loading: { padding: 24 },
   content: { paddingBottom: 50 },

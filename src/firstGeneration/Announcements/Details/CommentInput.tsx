@@ -20,7 +20,7 @@ import { Pressable } from '@/platform/pressable';
 
 type Props = NewCommentProps & { autoFocus: boolean };
 
-/** Where one says something to an announcement. */
+/** The field for a new comment on an announcement. */
 export function CommentInput({ autoFocus, ...props }: Props) {
   const { t } = useTranslation();
   const { textRegular14GrayModern800 } = TextStyles(useAppContext().theme);

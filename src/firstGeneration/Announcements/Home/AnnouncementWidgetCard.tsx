@@ -13,12 +13,12 @@ import { AnnouncementAttachmentView } from '../AnnouncementAttachmentView';
 import { AnnouncementHeading } from '../AnnouncementHeading';
 import { ANNOUNCEMENT_CARD_WIDTH } from '../announcementConstants';
 
-/** Lets a text that goes on run out instead of cutting a line in half. */
+/** Fades out a text that is too long, instead of cutting through a line. */
 const FADE = ['#FFFFFF00', appColors.WHITE] as const;
 
 type Props = { announcementRecipient: AnnouncementRecipient; onMarkRead: () => void };
 
-/** An unread announcement on home. Opening it there marks nothing: whoever reads it says so. */
+/** An unread announcement on home. Opening it doesn't mark it as read; the button below it does. */
 export function AnnouncementWidgetCard({ announcementRecipient, onMarkRead }: Props) {
   const navigation = useAppNavigation();
   const sendEvent = useHomeEvent();
@@ -31,7 +31,8 @@ export function AnnouncementWidgetCard({ announcementRecipient, onMarkRead }: Pr
   };
   return (
     <LegacyCard containerStyle={styles.card}>
-      {/* Picture and free room open it too; whoever can't see or point has the text alone as a button. */}
+      {/* A press on the picture or on empty space opens the announcement too. Keyboards and screen
+          readers get only the inner button with the text. */}
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderWidth: 0,
   },
-  // Keeps the buttons at the same height, however much the announcements say.
+  // Keeps the buttons of all cards at the same height, however long the announcements are.
   all: { flexGrow: 1 },
   content: { gap: 12 },
   pressed: { opacity: 0.6 },

@@ -25,13 +25,13 @@ import { useReadCards } from './useReadCards';
 
 const SHOWN = 5;
 
-/** Of most cards, before one has been seen. */
+/** The height of most cards, used until one has been measured. */
 const CARD_HEIGHT = 380;
 
-/** Room below the cards. */
+/** Room for the cards' shadow. */
 const SHADOW = 8;
 
-/** What the company has announced and the employee hasn't read, on home. */
+/** Unread announcements on home. */
 export default function Announcements() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -50,7 +50,8 @@ export default function Announcements() {
           onPress={() => navigation.navigate('AnnouncementScreen')}
         />
       </View>
-      {/* The same with cards and without: what stands below stays where it is when one comes or goes. */}
+      {/* The height is the same with and without cards, so that nothing below moves when an
+          announcement comes or goes. */}
       <View style={{ minHeight: height + SHADOW }}>
         <UnreadAnnouncements height={height} />
       </View>
@@ -63,7 +64,7 @@ function UnreadAnnouncements({ height }: { height: number }) {
   const text = TextStyles(useAppContext().theme);
   const flag = useHasUnreadAnnouncements();
   const list = useRenewedRows(useAnnouncementWidgetList(flag.data), true);
-  // The list is asked for only while something is unread, and may be older than that.
+  // The list is only requested while something is unread, so its data may be older than the flag.
   const unread = flag.data ? (list.data ?? []) : [];
   const { cards, getOutcome, markCard } = useReadCards(unread);
   const isListMissing = flag.data === true && !list.data?.length;
@@ -127,6 +128,6 @@ const styles = StyleSheet.create({
     borderWidth: 0,
   },
   cards: { paddingStart: 16, paddingBottom: SHADOW },
-  // Goes with the card.
+  // Belongs to the card, so that it disappears with it.
   card: { flexDirection: 'row', marginEnd: ANNUONCEMENT_CARD_MARGIN_RIGHT },
 });

@@ -10,8 +10,9 @@ const getKey = ({ id }: AnnouncementRecipient) => String(id);
 const getKeys = (cards: Cards) => cards.map(getKey).join();
 
 /**
- * The unread announcements, and those that were just marked as read here: they say so in their old place
- * before the next one takes it. What was read elsewhere is simply gone.
+ * Returns the unread announcements and those that were just marked as read on home. These show that
+ * in their old place before the next one takes it. Announcements that were read elsewhere disappear
+ * at once.
  */
 export function useReadCards(unread: Cards) {
   const [known, setKnown] = useState(unread);
@@ -55,7 +56,7 @@ export function useReadCards(unread: Cards) {
   return {
     cards: keepDecidedRows(unread, leaving, getKey),
     getOutcome,
-    /** Before the service has answered: with its answer the card leaves the list. */
+    /** To be called before the request is sent: its response removes the card from the list. */
     markCard: (card: AnnouncementRecipient) => setMarked((others) => [...others, getKey(card)]),
   };
 }

@@ -21,7 +21,7 @@ const BLOCKED = {
   background: appColors.Error50,
 };
 
-/** Tells why the service holds this device back, and what can be done about it. */
+/** Says why the service blocks this device, and offers what the employee can do about it. */
 export default function DeviceBindingSheet() {
   const { t } = useTranslation();
   const steps = useDeviceBindingSteps({ page: getPath.HomeScreenPath, isFreedAtOnce: true });

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DeviceNotice } from '../../widgets/DeviceNotice/DeviceNotice';
 import { DeviceNoticeButton } from '../../widgets/DeviceNotice/DeviceNoticeButton';
 
-/** States what linking this device does, and asks for it. */
+/** Explains what linking this device to the employee means, and asks for confirmation. */
 export function DeviceRequestConfirmationSheet(props: ConfirmationProps) {
   const { t } = useTranslation();
   const { isBusy, submit, cancel } = useDeviceLinkRequest(props);

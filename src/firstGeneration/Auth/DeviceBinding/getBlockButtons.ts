@@ -13,7 +13,10 @@ const REQUEST: BlockButton = {
   action: 'request',
 };
 
-/** What can be done about a block, top to bottom. A blocked app can only be left. */
+/**
+ * The buttons of the sheet about a blocked device, top to bottom. When the whole app is blocked,
+ * the sheet can't be closed: the employee can only sign out.
+ */
 export function getBlockButtons(
   scope: BlockScope | null,
   type: BlockType | null,

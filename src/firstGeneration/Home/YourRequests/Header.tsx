@@ -18,7 +18,10 @@ const OPTIONS = Object.keys(MODES) as RequestMode[];
 
 type Props = { requestType: RequestMode; setRequestType: (mode: RequestMode) => void };
 
-/** Names the requests below, and offers the others and all of them. */
+/**
+ * The title of the list, with a menu to switch between own and team requests, and a link to the
+ * complete list.
+ */
 export function Header({ requestType, setRequestType }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
@@ -50,7 +53,8 @@ export function Header({ requestType, setRequestType }: Props) {
         onPress={() =>
           navigation.navigate('RequestsTabsScreen', {
             resetRequests: true,
-            // A new text each time, so that the tab changes even when it was asked for before.
+            // A different value each time, so that the tab changes even if the same one was
+            // requested before.
             requestType: `${requestType}${Math.random()}`,
           })
         }
@@ -79,7 +83,7 @@ export function Header({ requestType, setRequestType }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    // Covers the cards below while the menu is open.
+    // The open menu has to cover the cards below.
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',

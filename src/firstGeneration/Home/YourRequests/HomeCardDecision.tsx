@@ -21,7 +21,10 @@ type Props = {
 const WIDTH = { idle: normalize(120), chosen: normalize(248), other: 0 };
 const growing = motion.getTransition(['width', 'backgroundColor', 'borderWidth'], 800);
 
-/** The buttons of a request that waits. The one that was chosen takes the whole foot and says so. */
+/**
+ * The buttons to approve or reject a pending request. After the decision, the pressed one grows to
+ * the full width and shows the outcome.
+ */
 export function HomeCardDecision({ isApproving, isRejecting, onApprove, onReject }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

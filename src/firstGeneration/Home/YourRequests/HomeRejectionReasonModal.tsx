@@ -9,7 +9,7 @@ type Props = {
   requestId: number | undefined;
   isLoading: boolean;
   closeModal: () => void;
-  /** The owner closes the sheet when that is done. */
+  /** Sends the rejection. The parent closes the sheet after a success. */
   onReject: (reason: string) => void;
 };
 

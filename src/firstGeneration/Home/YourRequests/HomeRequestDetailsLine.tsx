@@ -25,7 +25,7 @@ function Part({ icon, text }: PartProps) {
   );
 }
 
-/** One fact of a request, as short as home has it. */
+/** One line with details of a request, in the short form for home. */
 export function HomeRequestDetailsLine({
   Icon,
   value = '',
@@ -38,7 +38,7 @@ export function HomeRequestDetailsLine({
     <View style={styles.row}>
       <Part icon={Icon} text={value.trim() + types.join(', ')} />
       {rightTitleValue ? <Part icon={rightIcon} text={rightTitleValue} /> : null}
-      {/* Beside its sign: below it the card has no room. */}
+      {/* Beside the icon, because the card has no room for another line. */}
       {seha_verification_status ? (
         <SehaVerificationBadge status={seha_verification_status} />
       ) : null}
@@ -47,7 +47,7 @@ export function HomeRequestDetailsLine({
 }
 
 const styles = StyleSheet.create({
-  // A second part that doesn't fit beside the first has a line of its own.
+  // If the second part doesn't fit beside the first, it wraps to a line of its own.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 2 },
   part: { flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },

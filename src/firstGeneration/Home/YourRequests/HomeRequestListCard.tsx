@@ -20,14 +20,14 @@ import { useRequestTypeStyles } from './useRequestTypeStyles';
 
 type Props = {
   item: RequestApprovalItem;
-  /** Says who asks instead of what for. */
+  /** Shows the employee's name instead of the type of request. */
   teamRequest: boolean;
   onPressCard: () => void;
-  /** In the place of "Pending", what can be decided. */
+  /** Buttons that replace the label "Pending". */
   children?: ReactNode;
 };
 
-/** A request that waits, as a card of home's strip. */
+/** A pending request as a card on home. */
 export function HomeRequestListCard({ item, teamRequest, onPressCard, children }: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);

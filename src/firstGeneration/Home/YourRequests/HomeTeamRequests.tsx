@@ -48,7 +48,7 @@ function TeamCard({ item, isRejecting, onPressCard, onReject }: CardProps) {
           onApprove={() => {
             sendHomeEvent(HOMESCREENV2_EVENTS.TEAM_REQUEST_CLICKED, {
               ...getEventDetails(item, 'approved'),
-              // Of approvals analytics count whose requests they are.
+              // For approvals, analytics expect the id of the employee who filed the request.
               userId: item.employee?.id,
             });
             void approve();
@@ -60,7 +60,7 @@ function TeamCard({ item, isRejecting, onPressCard, onReject }: CardProps) {
   );
 }
 
-/** What waits for the viewer's own decision. */
+/** The team's requests that wait for the viewer's decision. */
 export function HomeTeamRequests() {
   const query = useRequestsInfiniteQuery(WAITING, true, true, true, { staleTime: 0 });
   const open = useOpenRow(true);

@@ -11,7 +11,7 @@ import { RequestStrip } from './RequestStrip';
 
 const ALL: RequestListFilters = { params: EVERY_KIND, type: [], sort: '', status: [] };
 
-/** One's own requests on which somebody still has to decide. */
+/** The employee's own pending requests. */
 export function MyRequestsV2() {
   const query = useRequestsInfiniteQuery(ALL, true, false, false, { staleTime: 0 });
   const open = useOpenRow(false);

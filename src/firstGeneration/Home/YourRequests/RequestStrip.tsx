@@ -31,10 +31,10 @@ type Props = {
 };
 
 const MAX_CARDS = 5;
-/** The room that shadows need below. */
+/** Room for the shadows below the cards. */
 const SHADOW = 8;
 
-/** The newest requests that wait, side by side. */
+/** The newest pending requests, side by side. */
 export function RequestStrip({ query, rows: waiting, renderCard }: Props) {
   const { t } = useTranslation();
   const { textSemiBold14Gray700 } = TextStyles(useAppContext().theme);
@@ -75,11 +75,11 @@ const styles = StyleSheet.create({
   strip: { paddingStart: 16, paddingBottom: SHADOW },
   card: { marginEnd: REQUEST_CARD_MARGIN },
   place: { marginHorizontal: 16, borderRadius: 12 },
-  // All as high as the cards, so that what stands below stays where it is.
+  // Placeholder, empty state and cards are equally high, so that nothing below moves.
   awaited: { width: REQUEST_CARD_WIDTH, height: REQUEST_CARD_HEIGHT, marginBottom: SHADOW },
   empty: { justifyContent: 'center', height: REQUEST_CARD_HEIGHT + SHADOW },
   scene: { borderRadius: 12, overflow: 'hidden' },
   picture: { width: '100%' },
-  // Over the part of the picture that is left free for it.
+  // Placed over the free area of the picture.
   caption: { position: 'absolute', start: 16, end: 16, bottom: '20%', textAlign: 'center' },
 });

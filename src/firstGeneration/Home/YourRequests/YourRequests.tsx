@@ -6,11 +6,14 @@ import { Header, type RequestMode } from './Header';
 import { HomeTeamRequests } from './HomeTeamRequests';
 import { MyRequestsV2 } from './MyRequestsV2';
 
-/** Requests that wait: for others to decide on one's own, or for oneself to decide on the team's. */
+/**
+ * Pending requests: the employee's own ones, or those of the team that wait for the employee's
+ * decision.
+ */
 export default function YourRequests() {
   const [mode, setMode] = useState<RequestMode>('my_requests');
   const dispatch = useAppDispatch();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the other list is loaded anew as well.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the counts are loaded again for each list
   useEffect(() => void dispatch(getRequestsStatistics()), [mode]);
   return (
     <View>

@@ -1,6 +1,9 @@
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 
-/** What analytics learn of a request on which somebody pressed: its state, or what was done. */
+/**
+ * The data of an analytics event about a pressed request: the decision if there was one, otherwise
+ * the request's status.
+ */
 export const getEventDetails = (
   { request, request_type }: RequestApprovalItem,
   actionTaken?: 'approved' | 'rejected',

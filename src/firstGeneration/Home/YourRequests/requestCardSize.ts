@@ -1,6 +1,9 @@
 import { normalize } from '@/design-system/text/normalize';
 
-/** Cards of the first home screen's rows of requests; item i begins at i times the total width. */
+/**
+ * Sizes of the request cards on this generation's home. The card with index i starts at i times the
+ * total width.
+ */
 export const REQUEST_CARD_WIDTH = normalize(280);
 export const REQUEST_CARD_HEIGHT = 234;
 export const REQUEST_CARD_MARGIN = normalize(16);

@@ -6,16 +6,18 @@ import type { RequestLook } from '@/requests/kinds/RequestKindRecord';
 import { findRequestKind } from '@/requests/kinds/requestKinds';
 
 export type RequestTypeStyle = {
-  /** For `IconCreator`. */
+  /** A drawing for `IconCreator`. */
   icon: string;
   textColor: string;
   backgroundColor: string;
 };
 
-/** Kinds that the service adds later look like this too. */
+/** Also used for kinds that the service adds later. */
 const OTHERS: RequestLook = ['letterOutline', appColors.Cyan600, appColors.Cyan50];
 
-/** The look of a kind of request; the request that cancels one looks the same. */
+/**
+ * Icon and colours of a kind of request. A request that cancels another one looks like that one.
+ */
 export function useRequestTypeStyles(requestType: string | null | undefined): RequestTypeStyle {
   const { theme } = useAppContext();
   const type = requestType ?? undefined;

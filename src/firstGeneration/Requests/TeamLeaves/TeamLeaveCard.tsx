@@ -24,7 +24,7 @@ type Props = {
   onReject: () => void;
 };
 
-/** Somebody's leave, with what can be decided about it. */
+/** A leave of a team member, with buttons to approve or reject it. */
 export function TeamLeaveCard({ item, isOnLeave, onPress, onReject }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

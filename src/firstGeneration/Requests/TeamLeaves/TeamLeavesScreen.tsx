@@ -16,7 +16,7 @@ import { useRowRejection } from '../../widgets/RequestRows/useRowRejection';
 import { RejectionReasonModal } from '../RejectionReasonModal';
 import { TeamLeaveCard } from './TeamLeaveCard';
 
-/** Who of the team asks for leave, and who has it. */
+/** The team's pending leave requests and approved leaves. */
 export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScreen'>) {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();

@@ -11,7 +11,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** White, beside the one that leads on; it takes its share of the row. */
+/** A secondary button in the bar below a request. The buttons share the width of the bar. */
 export function BarTextButton(props: Props) {
   const { theme } = useAppContext();
   return (

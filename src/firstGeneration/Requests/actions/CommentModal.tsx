@@ -16,12 +16,12 @@ type Props = {
   requestId?: number | string;
   showCommentModal: boolean;
   setShowCommentModal: (isShown: boolean) => void;
-  /** Sends it; the sheet stays until that has been done. */
+  /** Sends the comment. The sheet stays open until the service has accepted it. */
   onConfirm: (values: { comment: string }) => void;
   isLoading: boolean;
 };
 
-/** Asks why a request that was approved shall be cancelled. */
+/** Asks for the reason why an approved request should be cancelled. */
 export function CommentModal(props: Props) {
   const { requestId, showCommentModal, setShowCommentModal, onConfirm, isLoading } = props;
   const { t } = useTranslation();

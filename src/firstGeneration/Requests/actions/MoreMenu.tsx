@@ -23,7 +23,7 @@ type Props = {
   onChoose: (row: MenuRow) => void;
 };
 
-/** What can be done with a request besides. */
+/** The menu with further actions on a request. */
 export function MoreMenu({ isVisible, rows, onClose, onChoose }: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);

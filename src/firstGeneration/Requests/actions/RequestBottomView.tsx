@@ -24,7 +24,10 @@ import { ShareRequestModal } from './ShareRequestModal';
 import { SquareButton } from './SquareButton';
 import { useOpenSheet } from './useOpenSheet';
 
-/** What the viewer may do with the open request. What succeeds ends in the lists. */
+/**
+ * The buttons for what the viewer may do with the open request. After a successful decision, the
+ * client returns to the lists.
+ */
 export function RequestBottomView() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -53,7 +56,7 @@ export function RequestBottomView() {
   }
 
   function cancel() {
-    // What was approved is cancelled by another request, which needs a reason.
+    // An approved request is cancelled by filing a cancellation request, which needs a reason.
     if (status?.toLowerCase() === 'approved') return afterMenu(() => setOpen('comment'));
     setOpen(undefined);
     decisions.onCancel();

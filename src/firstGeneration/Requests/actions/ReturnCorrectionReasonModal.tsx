@@ -7,12 +7,12 @@ type Props = {
   sheetRef: React.RefObject<BottomSheetModalRef | null>;
   requestId?: number | string;
   closeModal: () => void;
-  /** Sends it; the sheet stays until that has been done. */
+  /** Sends the reason. The sheet stays open until the service has accepted it. */
   onReject: (reason: string) => void;
   isLoading: boolean;
 };
 
-/** Asks an approver what has to be corrected. */
+/** Asks an approver what has to be corrected in the request. */
 export function ReturnCorrectionReasonModal({
   sheetRef,
   requestId,

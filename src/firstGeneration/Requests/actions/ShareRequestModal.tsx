@@ -19,13 +19,13 @@ import { SquareButton } from './SquareButton';
 type Props = {
   showShareRequestModal: boolean;
   setShowShareRequestModal: (isShown: boolean) => void;
-  /** The one who asks. */
+  /** The employee who filed the request. */
   user_id: number | undefined;
   request_type: string | undefined;
   sequential_id: number | undefined;
 };
 
-/** Copies the address of a request in the company's web front end. */
+/** Shows the request's link to the company's web front end, to copy it. */
 export function ShareRequestModal(props: Props) {
   const { showShareRequestModal, setShowShareRequestModal } = props;
   const { t } = useTranslation();

@@ -50,7 +50,7 @@ test.each<[string, RequestDetails, string[]]>([
   expect(getBarButtons(details)).toEqual(buttons);
 });
 
-test('the menu offers an approval on behalf to those whom a step allows it', () => {
+test('the menu offers approval on behalf of others only if a step allows it', () => {
   const approvals = [{ can_bypass: false }, { can_bypass: true }];
   const request = { ...LEAVE, can_return_for_correction: true, can_cancel: true, approvals };
   expect(getMenuRows(request)).toEqual(['return', 'approveOnBehalf', 'share', 'cancel']);

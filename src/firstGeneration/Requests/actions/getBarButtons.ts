@@ -15,12 +15,16 @@ const pick = <Name extends string>(rules: readonly (readonly [Name, unknown])[])
 function getCanCancel(details: RequestDetails): boolean {
   const { request_type = '', can_cancel, is_cancellation_request } = details;
   const isPending = details.status?.toLowerCase() === 'pending';
-  // The service doesn't say whether these can be cancelled: they can, as long as they wait.
+  // For these types, the service doesn't send whether they can be cancelled. They can while they
+  // are pending.
   if (PENDING_CANCELLABLE_REQUEST_TYPES.has(request_type)) return isPending;
   return Boolean(can_cancel) && (isPending || !is_cancellation_request);
 }
 
-/** What stands below a request: whoever may still change it does that before deciding on it. */
+/**
+ * The buttons below a request. If the viewer may still change the request, that comes before
+ * deciding on it.
+ */
 export function getBarButtons(details: RequestDetails): BarButton[] {
   const { can_update, can_take_action, can_cancel } = details;
   const { canShare, canReturnForCorrection } = getRequestUses(details);

@@ -2,10 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 
 export type OpenSheet = 'menu' | 'comment' | 'share';
 
-/** The next sheet comes when the menu has slid away. */
+/** Milliseconds that the menu takes to slide out. The next sheet opens after that. */
 const MENU_TIME = 500;
 
-/** One of several sheets at a time; one that the menu leads to waits until the menu has gone. */
+/**
+ * Opens one sheet at a time. A sheet that is opened from the menu waits until the menu has closed.
+ */
 export function useOpenSheet() {
   const [open, setOpen] = useState<OpenSheet>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -2,7 +2,7 @@ import { useDecisionAlerts } from '@/data/requests/useRequestActions';
 import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { alerts } from '@/platform/alerts';
 
-/** What is decided at a step of the workflow leaves the request open. */
+/** After a decision on a step of the workflow, the request stays open. */
 export function useStepReactions(): DecisionReactions {
   const { onFailure } = useDecisionAlerts();
   return {

@@ -4,7 +4,7 @@ import { RequestsV2DetailsLinkedRequestButton } from '@/requests/details/propert
 
 type Props = { sequentialId: number; employeeId: number };
 
-/** Leads to another request of the employee, which opens in this generation. */
+/** A button that opens another request of the employee in this generation's details screen. */
 export function LinkedRequest({ sequentialId, employeeId }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

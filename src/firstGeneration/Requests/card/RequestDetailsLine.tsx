@@ -19,17 +19,17 @@ export type RequestDetailsLineProps = {
   value?: string;
   /** Shown as pills; one that is a request status gets that status's colours and label. */
   types?: readonly string[];
-  /** As the service wrote it. */
+  /** The service's value, shown as a badge. */
   seha_verification_status?: string;
   end?: ReactNode;
-  /** Below the line. */
+  /** Shown below the line. */
   bottomContent?: ReactNode;
-  /** No person has approved it. */
+  /** The request was approved automatically. */
   is_automation?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** One fact of a first-generation request card. */
+/** One line of a first-generation request card. */
 export function RequestDetailsLine({
   Icon,
   titleI18n,

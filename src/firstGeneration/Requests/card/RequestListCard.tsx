@@ -7,17 +7,20 @@ import { RequestDetailsLine, type RequestDetailsLineProps } from './RequestDetai
 import { RequestedByView } from './RequestedByView';
 
 type Props = {
-  /** Who asks. */
+  /** The employee whom the request is for. */
   userInfo: RequestDetails['employee'];
   createdAt: RequestDetails['created_at'];
   requestStatus?: { is_automation?: boolean };
   requestBy?: { name: string; visible: boolean };
-  /** Why the request came back, the newest last. */
+  /** The reasons why the request was returned for correction, the newest last. */
   corrections?: RequestDetails['request_corrections'];
   requestDetails: readonly (RequestDetailsLineProps & { key: string })[];
 };
 
-/** Who asks, and for what: the head of every request's first-generation details. */
+/**
+ * The card at the top of every request's details in this generation: the employee and the main
+ * details.
+ */
 export function RequestListCard({
   userInfo,
   createdAt,

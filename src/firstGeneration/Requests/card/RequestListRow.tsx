@@ -18,14 +18,14 @@ import { RequestStatusFooter } from './RequestStatusFooter';
 
 type Props = {
   item: RequestApprovalItem;
-  /** Says who asks instead of how it stands. */
+  /** Shows the employee instead of the request's status. */
   isTeam: boolean;
   onPress: () => void;
-  /** In the place of the status, what can be decided. */
+  /** Buttons that replace the status. */
   children?: ReactNode;
 };
 
-/** One request of this generation's lists, as a card that opens it. */
+/** A request in this generation's lists, as a card. A press opens the request. */
 export function RequestListRow({ item, isTeam, onPress, children }: Props) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);

@@ -6,14 +6,14 @@ import { getReqFooterColor } from './getReqFooterColor';
 
 type Props = {
   statusType: string | null | undefined;
-  /** Who made it so, or whose turn it is. */
+  /** The name of the person who has decided, or who has to decide next. */
   empName?: string | null;
   style?: StyleProp<ViewStyle>;
 };
 
 const WITHOUT_NAME = ['approved', 'expired'];
 
-/** How a request stands, below its card. */
+/** The status of a request, at the bottom of its card. */
 export function RequestStatusFooter({ statusType, empName, style }: Props) {
   const { textReg14Gray600 } = TextStyles(useAppContext().theme);
   const { color, textI18n } = getReqFooterColor(statusType);

@@ -7,7 +7,7 @@ import { textAlign } from '@/platform/direction/textAlign';
 
 type Props = { name: string; visible?: boolean; style?: StyleProp<ViewStyle> };
 
-/** Who filed a request for somebody else. */
+/** The name of the person who filed the request for another employee. */
 export function RequestedByView({ name, visible = false, style }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

@@ -7,14 +7,14 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = {
-  /** Sick leaves are approved in their details, which ask more. */
+  /** Sick leaves can only be approved in their details, which ask for more data. */
   hideApproveBtn?: boolean;
   isBusy: boolean;
   onApprove: () => void;
   onReject: () => void;
 };
 
-/** What an approver can do with a row at once. */
+/** The buttons with which an approver decides on a row directly in the list. */
 export function RowDecision({ hideApproveBtn = false, isBusy, onApprove, onReject }: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);

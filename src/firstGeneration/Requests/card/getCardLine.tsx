@@ -46,14 +46,14 @@ function getContent(
   }
 }
 
-/** A fact of a request as a line of the first-generation card or sections. */
+/** Converts a property of a request into a line for this generation's cards and sections. */
 export function getCardLine(
   property: RequestDetailsProperty,
   t: Translate,
   writeMoney: WriteMoney,
 ): RequestDetailsLineProps & { key: string } {
   const { id, label, labelKey } = property;
-  // Some of the system's texts begin with a blank, which would indent their line.
+  // Some translations begin with a space, which would indent their line.
   const titleI18n = (label ?? (labelKey ? t(labelKey) : '')).trim();
   return {
     key: id ?? titleI18n,

@@ -1,11 +1,11 @@
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { getLocalizedFullName } from '@/utils/personNames';
 
-/** Whom the foot of a row names beside its status. */
+/** The name to show beside the status at the bottom of a row. */
 export function getFooterName(item: RequestApprovalItem, isTeam: boolean): string {
   const { request, assignee, employee } = item;
-  // Who returned or cancelled a request comes with one name only. Mostly it is somebody of the row,
-  // who has one in each language.
+  // The service sends only one name for the person who returned or cancelled a request. Usually
+  // that is the assignee or the employee of the row, whose names are known in both languages.
   const write = (person: { name?: string | null } | null | undefined) =>
     getLocalizedFullName(
       [assignee, employee].find((each) => each && each.name === person?.name) ?? person,

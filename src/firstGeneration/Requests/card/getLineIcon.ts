@@ -26,6 +26,6 @@ const BY_TYPE: Partial<Record<RequestDetailsProperty['type'], RequestDrawing>> =
   person: 'usersArrowUp',
 };
 
-/** The sign before a fact. */
+/** The icon in front of a line. */
 export const getLineIcon = ({ labelKey, type }: RequestDetailsProperty): RequestDrawing =>
   (labelKey && BY_LABEL[labelKey]) ?? BY_TYPE[type] ?? 'detail';

@@ -1,6 +1,8 @@
 import type { Translate, TranslationKey } from '@/i18n/i18n';
 
-/** A pill has the colours of these statuses; a text that isn't among them is no status. */
+/**
+ * The statuses that have colours of their own, with their labels. Any other text isn't a status.
+ */
 const LABELS = new Map<string, TranslationKey | undefined>([
   ['pending', 'status_pending'],
   ['approved', 'status_approve'],
@@ -20,7 +22,10 @@ const LABELS = new Map<string, TranslationKey | undefined>([
   ['time_off_in_lieu', undefined],
 ]);
 
-/** How a card shows one of several texts: a status in its colours and words, another text as it is. */
+/**
+ * The label and status for a pill: a status gets its translated label, any other text stays as it
+ * is.
+ */
 export function getPill(text: string, t: Translate) {
   const key = LABELS.get(text);
   return {

@@ -3,7 +3,10 @@ import { t } from '@/i18n/i18n';
 import { writeSpendTotal } from '@/requests/lists/RequestsListItem/sharedRowTexts';
 import type { RequestDetailRow } from '../../data/requests/RequestDetailRow';
 
-/** What an expense report is about and comes to: reports of several people would look alike. */
+/**
+ * The lines of an expense report. They include its title and total, without which several reports
+ * of one employee would look alike.
+ */
 export function getReportLines(item: RequestApprovalItem): RequestDetailRow[] {
   const request = item.request ?? {};
   const { metadata, sequential_id } = request;

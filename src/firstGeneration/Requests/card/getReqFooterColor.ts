@@ -1,7 +1,7 @@
 import { appColors } from '@/design-system/palette/appColors';
 import { type TranslationKey, t } from '@/i18n/i18n';
 
-/** The dot and the label below a request in a list. */
+/** The colour of the dot and the label below a request in a list. */
 export type ReqFooterColor = { color: string; textI18n: string };
 
 const FOOTERS = new Map<string, readonly [color: string, label: TranslationKey]>([

@@ -8,7 +8,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { writeFileSize } from '@/utils/fileSizes';
 import { getLocalizedFullName } from '@/utils/personNames';
 
-/** What somebody said about a request. */
+/** A comment on a request. */
 export function CommentItem({ comment }: { comment: RequestComment }) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);

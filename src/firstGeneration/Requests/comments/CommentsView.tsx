@@ -11,11 +11,11 @@ import { NewComment } from './NewComment';
 
 const getTime = ({ created_at }: RequestComment) => dayjs(created_at ?? 0).valueOf();
 
-/** Of two that came within one second the later one has the higher number. */
+/** Newest first. Comments of the same second are sorted by id. */
 const sortByAge = (comments: readonly RequestComment[]) =>
   [...comments].sort((one, other) => getTime(other) - getTime(one) || other.id - one.id);
 
-/** What people say about the open request, the newest first, and a place to say something. */
+/** The comments on the open request, the newest first, and a field for a new one. */
 export function CommentsView() {
   const { t } = useTranslation();
   const { theme } = useAppContext();

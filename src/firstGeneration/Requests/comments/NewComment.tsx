@@ -23,7 +23,9 @@ import {
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 
-/** A text and one file, sent together. Both stay until the service has them. */
+/**
+ * A field for a comment with one file. Both stay in the field until the service has accepted them.
+ */
 export function NewComment() {
   const { t } = useTranslation();
   const { theme } = useAppContext();

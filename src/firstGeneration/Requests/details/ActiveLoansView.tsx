@@ -12,11 +12,11 @@ import { DetailsSection } from './DetailsSection';
 
 type Props = {
   active_loans: readonly ActiveLoan[];
-  /** Statuses that requests have as well look as they do there. */
+  /** Shows a loan's status in the colours of request statuses, if there is one of that name. */
   isStatusColoured?: boolean;
 };
 
-/** What the one who asks still owes. */
+/** The loans that the employee has not repaid yet. */
 export function ActiveLoansView({ active_loans, isStatusColoured = false }: Props) {
   const { t } = useTranslation();
   if (active_loans.length === 0) return null;
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   loan: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   start: { flexShrink: 1 },
-  // An amount and its total read from left to right in every language.
+  // An amount and its total are read from left to right in Arabic too.
   amounts: { flexDirection: 'row', direction: 'ltr' },
 });

@@ -13,12 +13,12 @@ type Day = string | null | undefined;
 type Props = {
   from: Day;
   to: Day;
-  /** It begins and ends on the same day. */
+  /** The period begins and ends on the same day, which is then shown once. */
   isOneDay?: boolean;
   monthFormat?: string;
 };
 
-/** The first and the last day of something. */
+/** The first and the last day of a period. */
 export function DateBoxes({ from, to, isOneDay = false, monthFormat = 'MMM, YYYY' }: Props) {
   return (
     <View style={styles.row}>

@@ -11,12 +11,12 @@ type Props = {
   Icon: RequestDrawing;
   label: string;
   value?: string;
-  /** After the value, or in its place. */
+  /** Shown after the value, or instead of it. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One fact of a section. */
+/** One line of a section: icon, label and value. */
 export function DetailSubItemView({ Icon, label, value, children, style }: Props) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);
@@ -38,7 +38,8 @@ export function DetailSubItemView({ Icon, label, value, children, style }: Props
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  // Only a label at its narrowest lets the value give way: an amount would break within its currency.
+  // The value shrinks only after the label has shrunk to its minimum width. Otherwise amounts would
+  // wrap before their currency.
   label: {
     flexShrink: 10_000,
     minWidth: '35%',

@@ -8,7 +8,7 @@ import { useCardLines } from '../card/useCardLines';
 import { DateBoxes } from './DateBoxes';
 import { DetailSubItemView } from './DetailSubItemView';
 
-/** The facts of a section, with a line between two of them. */
+/** The lines of a section, with separators between them. */
 export function DetailsFacts({ items, containerStyle }: PropertiesProps) {
   const { theme } = useAppContext();
   return (
@@ -44,6 +44,6 @@ function Fact({ property, line }: FactProps) {
 const styles = StyleSheet.create({
   list: { gap: 12 },
   entry: { gap: 12 },
-  // It begins below the text.
+  // The separator starts below the text, not below the icon.
   line: { height: 1, marginStart: 28 },
 });

@@ -7,7 +7,7 @@ import type { RequestsV2DetailsSectionProps } from '@/requests/details/blocks/Re
 
 type Props = RequestsV2DetailsSectionProps & { children: ReactNode };
 
-/** A white panel of its own. */
+/** A section of the details, as a white panel. */
 export function DetailsSection(props: Props) {
   const { title, subtitle, titleAccessory, titleContainerStyle, children } = props;
   const { theme } = useAppContext();

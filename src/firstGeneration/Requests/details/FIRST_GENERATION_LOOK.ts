@@ -4,7 +4,9 @@ import { DetailsSection } from './DetailsSection';
 import { ReasonComponent } from './ReasonComponent';
 import { RequestView } from './RequestView';
 
-/** How the first generation draws what a kind says. */
+/**
+ * The components with which this generation renders the details that each kind of request defines.
+ */
 export const FIRST_GENERATION_LOOK: DetailsLook = {
   View: RequestView,
   Section: DetailsSection,

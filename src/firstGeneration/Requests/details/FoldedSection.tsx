@@ -10,7 +10,7 @@ import { DetailsSection } from './DetailsSection';
 
 type Props = { title: string; subtitle?: string; children: ReactNode };
 
-/** What few need to know: the reader opens it. */
+/** A section that is closed at first, for details that few people need. */
 export function FoldedSection({ title, subtitle, children }: Props) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);

@@ -9,7 +9,7 @@ import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
 import { writeFileSize } from '@/utils/fileSizes';
 import { DetailsSection } from './DetailsSection';
 
-/** Why somebody asks, and the documents that go with it. */
+/** The reason that the employee gave for the request, with the attached documents. */
 export function ReasonComponent(props: RequestReason) {
   const { title, reason, reasonType, isPregnancyLeave, attachments } = props;
   const { t } = useTranslation();

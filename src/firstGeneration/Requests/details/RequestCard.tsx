@@ -9,7 +9,7 @@ import { getLocalizedFullName } from '@/utils/personNames';
 import { RequestListCard } from '../card/RequestListCard';
 import { useCardLines } from '../card/useCardLines';
 
-/** What every request says first, and the facts of its kind. */
+/** The card with the details that all requests have, and those of the request's kind. */
 export function RequestCard(props: RequestViewProps) {
   const { details } = useOpenRequest();
   const { typeLabels, number = details.sequential_id, isPayrun, facts = [] } = props;

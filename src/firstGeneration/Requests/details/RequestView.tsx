@@ -14,7 +14,7 @@ import { RequestCard } from './RequestCard';
 
 const TABS = [{ title: 'requestDetails' }, { title: 'workflow_comments' }];
 
-/** The first generation's details of every kind, which says what stands in them. */
+/** The frame of the details screen. Each kind of request passes its own content. */
 export function RequestView(props: RequestViewProps) {
   const { notice, children, isAwaited } = props;
   const { theme } = useAppContext();
@@ -35,7 +35,7 @@ export function RequestView(props: RequestViewProps) {
         <CustomTabView tabs={TABS} selectedTab={tab} setSelectedTab={select} />
       )}
       <ScrollView
-        // Each tab begins at its top.
+        // The key makes each tab start at its top.
         key={tab}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

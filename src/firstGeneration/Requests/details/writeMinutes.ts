@@ -1,6 +1,6 @@
 import { minutes_to_hhmm } from '@/utils/durations';
 
-/** "-1 hr 30 mins"; nothing for no time at all. */
+/** "-1 hr 30 mins"; empty for zero or a missing value. */
 export function writeMinutes(minutes: number | string | null | undefined): string {
   const value = Number(minutes);
   if (!value) return '';

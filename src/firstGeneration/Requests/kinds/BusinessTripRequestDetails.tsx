@@ -50,7 +50,7 @@ export default function BusinessTripRequestDetails() {
       />
       <RequestsV2DetailsPropertiesSection
         title={t('exit_reEntry_visa')}
-        // `trip` holds both records' facts already.
+        // `trip` already contains the data of both the cancellation and the cancelled trip.
         items={getExitReEntryVisaProperties({ ...trip, is_cancellation_request: false })}
       />
     </RequestViewFrame>

@@ -4,8 +4,8 @@ import { DetailsFallback } from '@/requests/details/DetailsFallback';
 import { getRequestView } from '@/requests/details/requestViews';
 
 /**
- * Kinds whose details say other things here than today's do. Those of all other kinds are drawn in
- * this generation as they are.
+ * Kinds whose details have other content here than in the second generation. All other kinds use
+ * the second generation's content in this generation's look.
  */
 const LOADS: Partial<Record<RequestKind, () => Promise<{ default: React.ComponentType<object> }>>> =
   {

@@ -27,7 +27,7 @@ import { getListFilters } from './getListFilters';
 import { TeamRequestRow } from './TeamRequestRow';
 import { useRequestFilters } from './useRequestFilters';
 
-/** One's own requests, or those of the team, under their filters. */
+/** The employee's own requests or those of the team, below the filters. */
 export function RequestList({ isTeam }: { isTeam: boolean }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   filters: { paddingVertical: 12, paddingHorizontal: 16 },
   awaited: { height: 200 },
-  // The shadows of cards need the sides.
+  // Room for the cards' shadows at the sides.
   rows: { flexGrow: 1, paddingHorizontal: 16, ...aboveFloatingAction },
 });

@@ -7,19 +7,25 @@ import type { TopTabPage } from '../../widgets/TopTabs/TopTabItem';
 
 type Props = {
   tabs: readonly TopTabPage[];
-  /** What another screen wants to see; the number behind it makes every wish a new one. */
+  /**
+   * The list that another screen wants to open. A random number at its end makes each call a new
+   * value.
+   */
   paramsRequestType: string | undefined;
-  /** The tab that such a wish means. */
+  /** The index of the tab that `paramsRequestType` stands for. */
   findTab: (requestType: string) => number;
 };
 
 const DELAY = 100;
 
-/** The lists of the requests tab. Both stay as they are while the other one is shown. */
+/**
+ * The lists of the requests tab. Both stay mounted and keep their state while the other one is
+ * shown.
+ */
 export function RequestTabComponent({ tabs, paramsRequestType = '', findTab }: Props) {
   const [activeIndex, setActiveIndex] = useState(0);
   const wished = findTab(paramsRequestType);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same tab can be wished for again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another screen may request the same tab again
   useEffect(() => {
     if (wished < 0) return;
     const timer = setTimeout(() => setActiveIndex(wished), DELAY);

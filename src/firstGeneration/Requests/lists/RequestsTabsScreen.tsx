@@ -16,11 +16,11 @@ const TABS = [
 
 const findTab = (requestType: string) => TABS.findIndex(({ title }) => requestType.includes(title));
 
-/** Where people find their requests, and managers those of their team. */
+/** The requests tab: the employee's own requests and, for managers, those of the team. */
 export default function RequestsTabsScreen({ route }: ScreenProps<'RequestsTabsScreen'>) {
   const { t } = useTranslation();
   const hasTeam = useCurrentUser((user) => user?.can_view_dashboard_request_tabs === true);
-  // Asked for once, for both lists.
+  // Called here once for both lists.
   useRequestsReset(QueryKeys.requests.all());
   return (
     <View style={styles.screen}>

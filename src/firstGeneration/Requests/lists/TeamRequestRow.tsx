@@ -10,7 +10,7 @@ type Props = { item: RequestApprovalItem; onPress: () => void; onReject: () => v
 const isSickLeave = ({ request }: RequestApprovalItem) =>
   typeof request?.leave_type === 'object' && request.leave_type?.leave_type === 'sick';
 
-/** What somebody of the team asks for, with what the viewer can decide about it. */
+/** A request of a team member, with buttons for the decisions that the viewer can make. */
 export function TeamRequestRow({ item, onPress, onReject }: Props) {
   const { approve, isBusy } = useRowApproval(item, onApproveAction);
   const canDecide = useCanDecide(item);

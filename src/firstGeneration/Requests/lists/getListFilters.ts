@@ -3,7 +3,7 @@ import { APPROVALS_FILTER, REQ_STATUS_FILTER, SORT_FILTER } from '@/data/request
 import { EVERY_KIND } from '../../data/requests/EVERY_KIND';
 import type { FilterResults } from '../../widgets/Filter/SELECT_TYPE';
 
-/** What a list shows as long as nothing is chosen. */
+/** The filters of each list before anything is chosen. */
 const START = {
   mine: { params: EVERY_KIND, type: [], sort: '', status: [] },
   team: {
@@ -15,7 +15,7 @@ const START = {
   },
 } satisfies Record<string, RequestListFilters>;
 
-/** The question of a list, out of what is applied above it. */
+/** The filters to request a list with: its defaults, replaced by those that were applied. */
 export const getListFilters = (isTeam: boolean, results: FilterResults): RequestListFilters => ({
   ...START[isTeam ? 'team' : 'mine'],
   ...(results as RequestListFilters),

@@ -22,7 +22,10 @@ const TEMPLATES = {
 const several = { type: 'MULTIPLE_SELECTION', includeSelectAll: true } as const;
 const one = { type: 'SINGLE_SELECTION', includeSelectAll: false } as const;
 
-/** The filters above a list of requests. A team's list begins narrowed: to what waits for the viewer. */
+/**
+ * The filters above a list of requests. The team's list starts with the requests that wait for the
+ * viewer's decision.
+ */
 export function useRequestFilters(isTeam: boolean, approvers: string | null | undefined) {
   const { t } = useTranslation();
   const { data } = usePublicTemplatesQuery(TEMPLATES);

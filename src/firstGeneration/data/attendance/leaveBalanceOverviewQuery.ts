@@ -6,10 +6,10 @@ import { useQuery } from '@/core/query/useQuery';
 import { formatInEnglish } from '@/utils/dateFormats';
 
 export type AttendanceOverview = {
-  /** Days, possibly fractions of one. */
+  /** In days, possibly with fractions. */
   employee_leaves?:
     | {
-        /** "Annual" is the annual leave, in every language. */
+        /** "Annual" stands for annual leave, whatever the language. */
         leave_type?: string | null;
         available_balance?: number | null;
         annual_entitlement?: number | null;
@@ -19,7 +19,7 @@ export type AttendanceOverview = {
   incomplete_records_count?: number | null;
 };
 
-/** What is left of somebody's leave, and how many of their days lack a punch. */
+/** An employee's leave balances and the number of days on which a punch is missing. */
 export function useLeaveBalanceOverview(employeeId: number | undefined, givenDate?: string) {
   const today = formatInEnglish(useTodayDate(), 'YYYY-MM-DD');
   const date = givenDate ?? today;

@@ -24,7 +24,7 @@ afterEach(() => {
 test.each([
   [LocationFailure.TIMED_OUT, 2, true, null],
   [LocationFailure.UNAVAILABLE, 1, false, 'No signal'],
-])('after failure %i a position is asked for %i times', async (code, attempts, isFound, error) => {
+])('error code %i leads to %i position request(s)', async (code, attempts, isFound, error) => {
   permit('granted');
   const failure = new LocationFailure('No signal', code);
   const getPosition = vi
@@ -34,19 +34,19 @@ test.each([
     .mockResolvedValue(FOUND);
   const position = await getCurrentPosition().catch(() => undefined);
   expect(getPosition).toHaveBeenCalledTimes(attempts);
-  // The device gave no time of its own.
+  // The position of the mock has no timestamp.
   expect(Date.parse(position?.timestamp ?? '') > 0).toBe(isFound);
   expect(useLocationStore.getState().positionData).toMatchObject({ isLoading: false, error });
 });
 
-test('nobody is asked for a permission by what happens by itself', async () => {
+test('a check without a press shows neither a permission prompt nor an alert', async () => {
   const request = permit('denied');
   expect(await checkPermission()).toBe(false);
   expect(request).not.toHaveBeenCalled();
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('whoever waits for the alert goes on at the press, or when the person has signed out', async () => {
+test('a check waits until the alert is closed or the person signs out', async () => {
   permit('blocked');
   const both = Promise.all([checkPermission(), checkPermission({ promptIfDenied: true })]);
   await vi.waitFor(() => expect(alert).toHaveBeenCalledOnce());
@@ -59,7 +59,7 @@ test('whoever waits for the alert goes on at the press, or when the person has s
   expect(await waiting).toBe(false);
 });
 
-test('a watch runs once, and not when its screen has gone before it began', async () => {
+test('a watch starts only once, and not if stopped during the permission check', async () => {
   permit('granted');
   const end = vi.fn();
   const start = vi.spyOn(location, 'watchPosition').mockReturnValue(end);

@@ -26,14 +26,20 @@ export async function isDeviceLocationServicesEnabled(): Promise<boolean> {
   }
 }
 
-/** Whether the device's location is switched on; if not, the person is shown where. */
+/**
+ * Whether the device's location services are switched on. If they are off, an alert offers to open
+ * the settings.
+ */
 export async function ensureDeviceLocationEnabled({ showAlert = true } = {}): Promise<boolean> {
   if (await isDeviceLocationServicesEnabled()) return true;
   if (showAlert) await offerSettings('device_location_disabled_msg', openDeviceLocationSettings);
   return false;
 }
 
-/** Whether the precise position may be read. Who refused for good is shown where to change it. */
+/**
+ * Whether the precise position may be read. If the permission was refused for good, an alert offers
+ * to open the settings.
+ */
 export async function checkPermission({ promptIfDenied = false } = {}): Promise<boolean> {
   const refuse = async () => {
     await offerSettings('location_permssion_msg', openAppLocationPermissionSettings);
@@ -69,7 +75,7 @@ async function findPosition() {
   }
 }
 
-/** Where the device is now, not a moment ago. */
+/** Requests the device's current position and never returns a cached one. */
 export async function getCurrentPosition({ promptIfDenied = true } = {}): Promise<DevicePosition> {
   if (!(await checkPermission({ promptIfDenied }))) throw new Error(NOT_PERMITTED);
   updatePosition({ isLoading: true, error: null });
@@ -81,7 +87,10 @@ export async function getCurrentPosition({ promptIfDenied = true } = {}): Promis
   }
 }
 
-/** The same for background refreshes: never prompts, and answers null instead of failing. */
+/**
+ * Like `getCurrentPosition`, but for background refreshes: it never prompts, and returns null
+ * instead of throwing.
+ */
 export async function refreshLocation(): Promise<DevicePosition | null> {
   try {
     return await getCurrentPosition({ promptIfDenied: false });
@@ -97,7 +106,7 @@ const WATCH = { isHighAccuracy: true, distanceFilter: 5, maximumAge: 0 };
 export function createLocationWatch() {
   let watch: { end: () => void } | undefined;
   return {
-    /** False when it runs already or may not. */
+    /** Returns false when the watch runs already or the permission is missing. */
     startWatching: async (): Promise<boolean> => {
       if (watch) return false;
       const started = { end: () => {} };

@@ -13,14 +13,14 @@ export const openDeviceLocationSettings = () => openLocationServicesSettings().c
 type Wait = { end: () => void; isOver: Promise<void> };
 const waits = new Map<TranslationKey, Wait>();
 
-// Whoever waits for the answer of somebody who has left would wait in vain.
+// After a sign-out, nobody may answer the alert any more. The calls that wait for a press end here.
 whenPersonLeaves(() => {
   for (const { end } of waits.values()) end();
 });
 
 /**
- * Says what keeps the position back, and ends when the person has pressed a button. An alert that is
- * open isn't shown again, so everybody who asks for it waits for the same press.
+ * Shows an alert that says why there is no position, and resolves when a button is pressed. While
+ * the same alert is open, further calls don't show it again but wait for the same press.
  */
 export function offerSettings(title: TranslationKey, openSettings: () => unknown): Promise<void> {
   const open = waits.get(title);

@@ -7,7 +7,9 @@ import {
   refreshLocation,
 } from './locationServices';
 
-/** What a first-generation screen does with the position. Its watch ends with the screen. */
+/**
+ * The location functions for first-generation screens. The watch stops when the screen unmounts.
+ */
 export function useGeolocationActions() {
   const [watch] = useState(createLocationWatch);
   useEffect(() => watch.stopWatching, [watch]);

@@ -4,23 +4,23 @@ import type { Position } from '@/platform/location/contract';
 export type DevicePosition = {
   latitude: number;
   longitude: number;
-  /** What a map shows around it, in degrees. */
+  /** The part of the map to show around the position, in degrees. */
   latitudeDelta: number;
   longitudeDelta: number;
   /** Metres. */
   accuracy?: number | null;
   /** ISO 8601, in UTC. */
   timestamp?: string;
-  /** Only of a position that was asked for. */
+  /** Only set on the position that `getCurrentPosition` returns, not on the stored one. */
   isMockLocation?: boolean;
 };
 
 export type PositionData = {
   position: DevicePosition;
   isLoading: boolean;
-  /** Why there was no newer position. */
+  /** The error of the last attempt to get a newer position. */
   error: string | null;
-  /** The system reports that another app made the position up. */
+  /** True when the system reports that another app faked the position. */
   isMockLocation: boolean;
   hasPermission: boolean;
 };
@@ -30,10 +30,12 @@ type LocationState = {
   updatePosition: (changes: Partial<PositionData>) => void;
 };
 
-/** Stands for "nowhere yet"; `isValidPosition` knows it. */
+/** A placeholder until the first position is known. `isValidPosition` recognises it. */
 const NOWHERE = { latitude: 10, longitude: 10, latitudeDelta: 0.001, longitudeDelta: 0.001 };
 
-/** Where the device is, for the first generation's screens; the newer ones have a store of their own. */
+/**
+ * The device's position for first-generation screens. The newer screens have a store of their own.
+ */
 export const useLocationStore = createPersonalStore<LocationState>((set) => ({
   positionData: {
     position: NOWHERE,
@@ -59,7 +61,7 @@ const toIsoTime = (timestamp: number) => {
   return (Number.isNaN(time.valueOf()) ? new Date() : time).toISOString();
 };
 
-/** Shows a position that the device has just reported. */
+/** Stores a position that the device has just reported. */
 export function keepPosition(found: Position): DevicePosition {
   const position = {
     latitude: found.latitude,

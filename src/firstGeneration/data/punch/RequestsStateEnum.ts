@@ -1,4 +1,7 @@
-/** What a punch was, as far as the client can tell; says which message follows it. */
+/**
+ * How a punch relates to the shift, as far as the client can tell. It decides on the message after
+ * the punch.
+ */
 export const RequestsStateEnum = {
   PUNCHING: 0,
   LEAVE_EARLY: 1,
@@ -7,7 +10,7 @@ export const RequestsStateEnum = {
 } as const;
 export type RequestsState = (typeof RequestsStateEnum)[keyof typeof RequestsStateEnum];
 
-/** The request that is offered beside a punch. */
+/** The kind of request that the punch dialog offers beside the punch. */
 export const RequestsTypeEnum = {
   Hide_Button: 0,
   SUBMIT_CORRECTION_REQUEST: 1,

@@ -55,7 +55,7 @@ beforeEach(async () => {
   punches.length = 0;
 });
 
-test('where the place doesn’t matter, none is sent and the next punch may follow at once', async () => {
+test('without a location restriction, no place is sent and no block follows', async () => {
   restrict('no_restriction');
   expect(await executePunch()).toMatchObject({ success: true });
   expect(punches).toEqual([expect.objectContaining({ location_id: '0' })]);
@@ -63,7 +63,7 @@ test('where the place doesn’t matter, none is sent and the next punch may foll
   expect(isBlocked()).toBeUndefined();
 });
 
-test('two presses from two screens are one punch', async () => {
+test('two presses at the same time send one punch', async () => {
   restrict('any_location');
   const results = await Promise.all([executePunch(), executePunch()]);
   expect(results).toMatchObject([{ success: true }, { success: true }]);
@@ -71,7 +71,7 @@ test('two presses from two screens are one punch', async () => {
   expect(isBlocked()).toBeGreaterThan(Date.now());
 });
 
-test('a phone that was put away during the search doesn’t punch when it is taken up again', async () => {
+test('no punch is sent if the phone was suspended during the search for a position', async () => {
   restrict('any_location');
   vi.useFakeTimers({ toFake: ['Date'] });
   findPosition.mockImplementationOnce(async () => {
@@ -83,7 +83,7 @@ test('a phone that was put away during the search doesn’t punch when it is tak
   expect(punches).toEqual([]);
 });
 
-test('a refused punch is said once and may be tried again', async () => {
+test('a rejected punch shows one message and doesn’t block the next try', async () => {
   restrict('any_location');
   status = 400;
   expect(await executePunch()).toMatchObject({
@@ -94,7 +94,7 @@ test('a refused punch is said once and may be tried again', async () => {
   expect(isBlocked()).toBeUndefined();
 });
 
-test('a place whose address is no text is a place without one', async () => {
+test('an address that isn’t a string is dropped from the place', async () => {
   const day = await queryClient.fetchQuery({ ...getPunchRestrictionQueryOptions(), staleTime: 0 });
   expect(day.locations).toEqual([{ ...OFFICE, address_i18n: 'Gate 1' }, OFFICE]);
   expect(day.shift_records[0]?.employee_shifts?.[0]?.location).toEqual(OFFICE);

@@ -7,8 +7,9 @@ import { sendMixPanelFakeGps } from '@/core/telemetry/analytics';
 import { getPath } from '@/core/telemetry/getPath';
 import { createGeofencingLog } from '@/data/punch/createGeofencingLog';
 import type { DayRecords } from '@/data/punch/findPunch';
-import { RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
+import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { getPunchRestrictionQueryOptions } from '@/data/punch/punchRestrictionApi';
+import { readPunchDay } from '@/data/punch/readPunchDay';
 import { sendPunch } from '@/data/punch/sendPunch';
 import { PUNCH_WRITE } from '@/data/punch/useGeofencePunchMutation';
 import type { SessionEmployee } from '@/data/session/SessionEmployee';
@@ -26,25 +27,33 @@ import type { DevicePosition } from '../geolocation/useLocationStore';
 import { startPunchBlock } from './punchBlockTimer';
 import { getValidLocations } from './validLocations';
 
-/** How a punch ended; of what kept it back, one member says what it was. */
+/** The result of a punch. After a failure, one of the flags names its cause. */
 export type PunchActionResult = {
   success: boolean;
-  /** The day's records from before a punch that was taken. */
+  /** After a success: the day's records from before the punch. */
   before?: DayRecords;
-  /** The person has been shown where to switch it on. */
+  /** The person has already been offered to open the location settings. */
   isDeviceLocationDisabled?: true;
   isPermissionDenied?: true;
   isMockLocation?: true;
   isOutOfRange?: true;
-  /** For developers. */
+  /** According to the latest data, this punch is no longer due. */
+  isOutdated?: true;
+  /** Only for logs. */
   error?: string;
-  /** The failure has been shown already. */
+  /** The person has already seen a message about the failure. */
   isSaid?: true;
 };
 
+/** Whether the punch that was pressed is still due according to the latest data of the day. */
+export type IsOffered = (day: PunchRestriction) => boolean;
+
+type Press = { startWatching?: () => Promise<boolean>; isOffered?: IsOffered };
+
 /**
- * The longest search for a position ends sooner. A phone that was put away meanwhile stands still, and
- * would punch when it is taken up again.
+ * Milliseconds. No search for a position takes this long while the client runs. If more time has
+ * passed, the phone was suspended meanwhile, and the punch would be sent at a moment that the
+ * person didn't choose.
  */
 const LONGEST_SEARCH = 60_000;
 
@@ -69,8 +78,12 @@ function fail(reason: string): PunchActionResult {
 async function punchAt(
   employee: SessionEmployee,
   position: DevicePosition,
+  isOffered: IsOffered,
 ): Promise<PunchActionResult> {
-  const restriction = await queryClient.ensureQueryData(getPunchRestrictionQueryOptions());
+  const fresh = await readPunchDay();
+  if (fresh && !isOffered(fresh)) return { success: false, isOutdated: true };
+  const restriction =
+    fresh ?? (await queryClient.ensureQueryData(getPunchRestrictionQueryOptions()));
   const [place] = getValidLocations(restriction, position);
   const key = restriction.punch_restriction_config?.key;
   if (!place && key !== RestrictionConfigEnum.NO_RESTRICTION) {
@@ -82,7 +95,8 @@ async function punchAt(
     location_id: place?.id ?? '0',
     timezone: place?.timezone,
   });
-  // It would be the punch of whoever has signed in while the device looked for its position.
+  // Otherwise this would punch for another employee who has signed in during the search for the
+  // position.
   if (getEmployee()?.id !== employee.id) return fail('The employee has signed out');
   const outcome = await runWrite({
     ...PUNCH_WRITE,
@@ -118,11 +132,11 @@ function refuseMockLocation({ id, organization }: SessionEmployee): PunchActionR
 }
 
 /**
- * Punches where the device is, after all checks. Finding the position takes up to half a minute:
- * whoever asks again meanwhile, from whichever screen, waits for the same punch.
+ * Runs all checks and punches at the device's position. Finding the position takes up to half a
+ * minute. Further calls in that time, from any screen, get the result of the same punch.
  */
 export const executePunch = shareWhileRunning(
-  async (startWatching?: () => Promise<boolean>): Promise<PunchActionResult> => {
+  async ({ startWatching, isOffered = () => true }: Press = {}): Promise<PunchActionResult> => {
     const employee = getEmployee();
     if (!employee) return fail('Nobody is signed in');
     let position: DevicePosition;
@@ -134,6 +148,7 @@ export const executePunch = shareWhileRunning(
         return { success: false, isPermissionDenied: true };
       }
       const start = Date.now();
+      void readPunchDay();
       await startWatching?.();
       if (await checkIsLocationMocked()) return refuseMockLocation(employee);
       position = await getCurrentPosition();
@@ -147,7 +162,7 @@ export const executePunch = shareWhileRunning(
         : { success: false, error };
     }
     try {
-      return await punchAt(employee, position);
+      return await punchAt(employee, position, isOffered);
     } catch (failure) {
       sayFailure(failure);
       return fail(getErrorMessage(failure));

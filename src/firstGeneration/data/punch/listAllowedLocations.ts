@@ -4,29 +4,39 @@ import {
   PunchWindow,
   RestrictionConfigEnum,
 } from '@/data/punch/PunchRestriction';
-import { hasSeparateLocations, isLocationInRange, withoutRepeats } from './validLocations';
+import {
+  getShiftLocations,
+  hasSeparateLocations,
+  isLocationInRange,
+  withoutRepeats,
+} from './validLocations';
 
 export type AllowedLocation = PunchLocation & {
-  /** Absent until the device's position is known. */
+  /** Undefined until the device's position is known. */
   is_in_range?: boolean;
 };
 
-/** The places that the attendance card tells of; `position` is absent until it is known. */
+/**
+ * The permitted places for the attendance card at the moment `now`. `position` is undefined until
+ * it is known.
+ */
 export function listAllowedLocations(
   restriction: PunchRestriction | undefined,
   position: { latitude: number; longitude: number } | undefined,
+  now: Date,
 ) {
   const isFree =
     restriction?.punch_restriction_config?.key === RestrictionConfigEnum.NO_RESTRICTION;
   const mark = (locations: readonly PunchLocation[] = []): AllowedLocation[] =>
-    // Without a restriction every place would read as out of range.
+    // Without a restriction no places are listed, because the card would show them as out of range.
     (isFree ? [] : locations).map((location) => ({
       ...location,
       is_in_range: position && isLocationInRange(position, location),
     }));
-  const punchIn = mark(restriction?.punch_in_locations);
-  const punchOut = mark(restriction?.punch_out_locations);
-  const all = mark(restriction?.locations);
+  const ofShifts = getShiftLocations(restriction, now);
+  const punchIn = mark(ofShifts ? [] : restriction?.punch_in_locations);
+  const punchOut = mark(ofShifts ? [] : restriction?.punch_out_locations);
+  const all = mark(ofShifts ?? restriction?.locations);
   const unique: AllowedLocation[] = withoutRepeats([...punchIn, ...punchOut, ...all]);
 
   const getDisplayed = () => {
@@ -39,7 +49,7 @@ export function listAllowedLocations(
     punchIn,
     punchOut,
     displayed,
-    /** The one that stands for all. */
+    /** The place to show where there is room for only one. */
     shown: displayed.find(({ is_in_range }) => is_in_range) ?? displayed[0],
     totalUnique: unique.length,
   };

@@ -11,11 +11,11 @@ beforeEach(async () => {
 afterEach(() => vi.useRealTimers());
 
 test.each([
-  ['a moment later', 20_000, 40],
-  ['when it is over', 60_000, 0],
-  ['by a clock that was put back a little', -2000, 62],
-  ['by a clock that was a day ahead', -86_400_000, 0],
-])('%s the next punch waits as long as it should', (_, passed, timeLeft) => {
+  ['after 20 seconds', 20_000, 40],
+  ['after the whole minute', 60_000, 0],
+  ['after the clock was set back by seconds', -2000, 62],
+  ['after the clock was set back by a day', -86_400_000, 0],
+])('%s, the punch block has the right time left', (_, passed, timeLeft) => {
   startPunchBlock(60);
   vi.setSystemTime(NOW + passed);
   expect(punchBlockClock.getSnapshot()).toMatchObject({ timeLeft, isBlocked: timeLeft > 0 });

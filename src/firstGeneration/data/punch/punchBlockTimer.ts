@@ -16,16 +16,17 @@ type PunchBlockState = {
 const SECOND = 1000;
 const { PUNCH_BLOCK_END_AT: END, PUNCH_BLOCK_LENGTH: LENGTH } = GeneralStorageKeysEnum;
 
-/** Kept as a moment, so that the wait goes on while the client is closed. */
+/** The end of the block is stored, so that the block goes on while the client is closed. */
 function getMillisecondsLeft(now: number): number {
   const { general } = getStorage();
   const end = general.getNumber(END);
   if (end === undefined) return 0;
-  // After a clock that was ahead has been corrected, the stored end may be days away. Small corrections
-  // happen all the time.
+  // If the device's clock was ahead and has been corrected, the stored end may be days away and is
+  // ignored. Small corrections are common and are tolerated.
   const isReal = end - now <= 2 * (general.getNumber(LENGTH) ?? Number.POSITIVE_INFINITY);
   if (end > now && isReal) return end - now;
-  // Otherwise setting the device's clock back would restart the block.
+  // The stored end is removed, because otherwise setting the device's clock back would restart the
+  // block.
   general.remove(END);
   return 0;
 }
@@ -34,7 +35,7 @@ const getTimeLeft = (now: number) => Math.ceil(getMillisecondsLeft(now) / SECOND
 const toState = (timeLeft: number): PunchBlockState => ({
   isBlocked: timeLeft > 0,
   timeLeft,
-  // Seconds and minutes are written as minutes and hours are.
+  // The function formats minutes as "hours:minutes". Given seconds, it gives "minutes:seconds".
   blockedTimeDisplay: getTimeString(timeLeft),
 });
 
@@ -47,7 +48,7 @@ export const punchBlockClock = createClock({
   },
 });
 
-/** Refuses further punches from this device for a while. */
+/** Blocks further punches from this device for a while. */
 export function startPunchBlock(seconds = 60): void {
   if (!Number.isFinite(seconds) || seconds <= 0) {
     jLogger.warn(new Error(`[startPunchBlock] Aborted: Invalid duration provided: ${seconds}`));
@@ -66,7 +67,7 @@ export function endPunchBlock(): void {
 
 whenPersonLeaves(endPunchBlock);
 
-/** The wait before the next punch, for everything that shows a punch button. */
+/** The remaining time until the next punch, for every screen with a punch button. */
 export function usePunchBlockQuery() {
   return { ...useClock(punchBlockClock), clearBlock: endPunchBlock };
 }

@@ -28,6 +28,7 @@ test.each([
   ['08:00 AM', {}, PUNCHING, 'CLOCK_IN', [DAY_OFF, DAY_OFF]],
   ['09:15 AM', {}, PUNCHING, 'CLOCK_IN', [DAY_OFF, DAY_OFF]],
   ['09:16 AM', {}, ARRIVED_LATE, 'CLOCK_IN', [DAY_OFF, DAY_OFF]],
+  ['09:16 AM', isIn, LEAVE_EARLY, 'CLOCK_OUT', [NONE, CORRECTION]],
   ['04:29 PM', isIn, OUT_OF_WINDOW, 'record_a_punch', [NONE, REQUEST]],
   ['04:30 PM', {}, PUNCHING, 'CLOCK_OUT', [NONE, CORRECTION]],
   ['04:30 PM', isIn, LEAVE_EARLY, 'CLOCK_OUT', [NONE, CORRECTION]],
@@ -38,11 +39,24 @@ test.each([
   expect([false, true].map(moment.getRequest)).toEqual(requests);
 });
 
+test('after an early punch in for a night shift, only a punch out is offered', () => {
+  const night = {
+    id: 1,
+    in_time: '09:50 PM',
+    shift_start_time: '10:00 PM',
+    shift_end_time: '06:00 AM',
+    clocking_in_start_time: '09:00 PM',
+    clocking_in_end_time: '10:30 PM',
+  };
+  const expected = { kind: LEAVE_EARLY, label: 'CLOCK_OUT', isEarly: true };
+  expect(readFixedShift({ employee_shifts: [night] }, '09:55 PM')).toMatchObject(expected);
+});
+
 test.each([
   ['09:00 AM', 20],
   ['08:20 AM', 20],
   ['09:30 AM', 50],
-])('what is left of a fixed shift that began at %s', (in_time, minutes) => {
+])('the time left of a fixed shift after a punch in at %s', (in_time, minutes) => {
   const day = { employee_shifts: [{ ...OFFICE, in_time }] };
   expect(readFixedShift(day, '04:40 PM')).toMatchObject({ isEarly: true, minutes });
 });
@@ -50,7 +64,7 @@ test.each([
 test.each([
   ['10:00 PM', 30, 450],
   ['12:30 AM', 180, 300],
-])('a night that began at %s, at half past five', (in_time, left, worked) => {
+])('a night shift at 05:30 AM after a punch in at %s', (in_time, left, worked) => {
   const shift = {
     id: 1,
     in_time,
@@ -66,7 +80,7 @@ test.each([
   expect(readOpenShift(day, '05:30 AM')).toMatchObject({ isEarly: true, minutes: worked });
 });
 
-test('a day without shifts has no window, not even at midnight', () => {
+test('a day without shifts has no punch window, not even at midnight', () => {
   const nothing = { shift: undefined, isInWindow: false, label: 'record_a_punch' };
   expect(readFixedShift({}, '12:00 AM')).toMatchObject({ ...nothing, kind: OUT_OF_WINDOW });
   expect(readOpenShift(undefined, '12:00 AM')).toMatchObject({ ...nothing, kind: PUNCHING });

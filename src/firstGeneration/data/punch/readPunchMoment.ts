@@ -1,4 +1,5 @@
 import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import { isOnFirstShiftAtTime } from '@/data/attendance/shiftAtTime';
 import {
   checkIsOnNextDay,
   getDifferenceInHours,
@@ -12,30 +13,32 @@ import {
   type RequestsType,
   RequestsTypeEnum,
 } from './RequestsStateEnum';
-import { isOnFirstShiftAtTime } from './workingShifts';
 
 type Day = AttendanceDayRecord | undefined;
 
 /**
- * How a punch at one moment stands to the day's shift. Times are compared as minutes of one day: no
- * window passes midnight, but for the end of an open shift.
+ * How a punch at a given time relates to the day's shift. Times are compared as minutes of one day:
+ * no punch window may pass midnight, except at the end of an open shift.
  */
 export type PunchMoment = {
-  /** None on a day without shifts. */
+  /** Undefined on a day without shifts. */
   shift: EmployeeShift | undefined;
   isInWindow: boolean;
-  /** Punched in, and leaving now would be too early. */
+  /** The employee has punched in, and a punch out now would be too early. */
   isEarly: boolean;
-  /** Punched in, and everything worked. */
+  /** The employee has punched in and worked the whole shift. */
   isOver: boolean;
-  /** Still to work, or worked so far on an open shift. */
+  /** The minutes left to work; on an open shift, the minutes worked so far. */
   minutes: number;
   kind: RequestsState;
   label: 'record_a_punch' | 'CLOCK_IN' | 'CLOCK_OUT';
   getRequest: (isOutOfRange: boolean) => RequestsType;
 };
 
-/** A night's shift goes on after midnight; otherwise the device's clock is behind the service's. */
+/**
+ * Minutes since `time`. When `now` is earlier than `time`, either a night shift has passed
+ * midnight, or the device's clock is behind the service's.
+ */
 const countSince = (time: number, now: number, passesMidnight: boolean) =>
   now < time && passesMidnight
     ? getShiftDurationInMinutes(time, now)
@@ -49,21 +52,36 @@ function getLabel(day: Day, isInWindow: boolean, isOut: boolean): PunchMoment['l
   return isOut ? 'CLOCK_OUT' : 'CLOCK_IN';
 }
 
-/** `time` is the service's way of writing: "09:05 AM". */
+/**
+ * A night shift ends on the next day, so the time since the punch in decides whether it is over.
+ */
+function isShiftOver(shift: EmployeeShift | undefined, now: number): boolean {
+  const end = read(shift?.shift_end_time);
+  if (end >= read(shift?.shift_start_time)) return now >= end;
+  const start = read(shift?.in_time);
+  return getShiftDurationInMinutes(start, now) >= getShiftDurationInMinutes(start, end);
+}
+
+/** `time` has the service's format: "09:05 AM". */
 export function readFixedShift(day: Day, time: string): PunchMoment {
   const shifts = day?.employee_shifts ?? [];
   const shift = isOnFirstShiftAtTime(shifts, time) ? shifts[0] : shifts[1];
   const now = read(time);
   const start = read(shift?.shift_start_time);
   const end = read(shift?.shift_end_time);
-  const isInWindow =
+  const isComingTime =
     Boolean(shift) &&
     isBetween(now, read(shift?.clocking_in_start_time), read(shift?.clocking_in_end_time));
-  const isOutWindow =
+  const isLeavingTime =
     Boolean(shift) &&
     isBetween(now, read(shift?.clocking_out_start_time), read(shift?.clocking_out_end_time));
-  const isOver = Boolean(shift?.in_time) && now >= end;
-  const isEarly = Boolean(shift?.in_time) && !isOver && isOutWindow;
+  const isOver = Boolean(shift?.in_time) && isShiftOver(shift, now);
+  const isWorking = Boolean(shift?.in_time) && !isOver;
+  // After a punch in only a punch out is possible, even while the window for punching in is still
+  // open.
+  const isInWindow = isComingTime && !isWorking;
+  const isOutWindow = isLeavingTime || (isComingTime && isWorking);
+  const isEarly = isWorking && isOutWindow;
   const latest = start + (shift?.flexible_duration ?? 0) + (shift?.allowed_delay ?? 0);
 
   const { ARRIVED_LATE, LEAVE_EARLY, OUT_OF_WINDOW, PUNCHING } = RequestsStateEnum;
@@ -79,7 +97,7 @@ export function readFixedShift(day: Day, time: string): PunchMoment {
     isInWindow: isInWindow || isOutWindow,
     isEarly,
     isOver: isOver && isOutWindow,
-    // Who came early stays until the shift's end all the same.
+    // After an early punch in, the shift still ends at its planned time.
     minutes: left > 0 ? left : getDifferenceInHours(now, end),
     kind: getKind(),
     label: getLabel(day, isInWindow || isOutWindow, isOutWindow),
@@ -93,7 +111,10 @@ export function readFixedShift(day: Day, time: string): PunchMoment {
   };
 }
 
-/** Of two open shifts the one that runs; at its first and last minute it doesn't yet. */
+/**
+ * The one of two open shifts that is running. In its first and last minute, a shift doesn't count
+ * as running yet.
+ */
 function chooseOpenShift(shifts: readonly EmployeeShift[], now: number) {
   const running = shifts
     .slice(0, 2)

@@ -2,7 +2,7 @@ import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
 import { isValidPosition, useGeolocation } from '../geolocation/useLocationStore';
 import { isOutOfRange } from './validLocations';
 
-/** Whether the screen still has to say that it looks for the device. */
+/** Whether the device's position is still unknown or being updated. */
 export function useLocationFetching(): boolean {
   const { isLoading, position } = useGeolocation();
   return isLoading || !isValidPosition(position);
@@ -10,7 +10,10 @@ export function useLocationFetching(): boolean {
 
 export type RangeStatus = 'fetching' | 'inRange' | 'outOfRange';
 
-/** Whether the device is at a permitted place; "fetching" until that is known. */
+/**
+ * Whether the device is at a permitted place. "fetching" until the position and the places are
+ * known.
+ */
 export function useRangeStatus(): RangeStatus {
   const { position } = useGeolocation();
   const isFetching = useLocationFetching();

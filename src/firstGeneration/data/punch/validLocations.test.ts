@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { PunchRestriction } from '@/data/punch/PunchRestriction';
+import { listAllowedLocations } from './listAllowedLocations';
 import { getValidLocations, isLocationInRange, isOutOfRange } from './validLocations';
 
 const OFFICE = { id: 1, latitude: '24.7136', longitude: 46.6753, radius: 100 };
@@ -46,14 +47,24 @@ test.each([
   ['in or out', custom, lists, [1, 2]],
   ['on a day without shifts', byShift, day(), [1]],
   ['with one shift', byShift, day(NIGHT), [2]],
-  // At its last minute the first one's window is over.
+  // The window of the first shift is already over in its last minute.
   ['in the second shift', byShift, day(MORNING, NOON), [2]],
   ['between two shifts', byShift, day(MORNING, NIGHT), [1, 2]],
 ])('places to punch %s', (_, punch_restriction_config, others, expected) => {
   expect(at({ ...others, punch_restriction_config })).toEqual(expected);
 });
 
-test('the circle of a place is the limit, and nobody is nowhere', () => {
+test('when the shift decides on the place, the attendance card shows only that place', () => {
+  const restriction = { ...day(NIGHT), punch_restriction_config: byShift } as PunchRestriction;
+  const away = { ...HERE, latitude: 25 };
+  const { shown, totalUnique } = listAllowedLocations(restriction, away, new Date());
+  expect({ shown, totalUnique }).toMatchObject({
+    shown: { id: GATE.id, is_in_range: false },
+    totalUnique: 1,
+  });
+});
+
+test('a place ends at its radius, and the placeholder position is never in range', () => {
   const metresAway = (metres: number) => ({ ...HERE, latitude: 24.7136 + metres / 110_771 });
   expect([99, 101].map((metres) => isLocationInRange(metresAway(metres), OFFICE))).toEqual([
     true,
@@ -63,7 +74,7 @@ test('the circle of a place is the limit, and nobody is nowhere', () => {
   expect(isLocationInRange({ latitude: 10, longitude: 10 }, around)).toBe(false);
 });
 
-test('a place far away is out of range only for those whom places bind', () => {
+test('a distant place is out of range only with a location restriction', () => {
   const far = { ...HERE, latitude: 25 };
   const read = (key: string) =>
     isOutOfRange({ ...lists, punch_restriction_config: { key } } as Partial<PunchRestriction>, far);

@@ -15,10 +15,12 @@ type Position = { latitude: number; longitude: number };
 type Restriction = Partial<PunchRestriction> | undefined;
 type Locations = readonly PunchLocation[];
 
-/** 0: the first shift's place, 1: the second's, 2: those of all. */
+/**
+ * 0: only the place of the first shift, 1: only that of the second, 2: the places of all shifts.
+ */
 export type ShiftChoice = 0 | 1 | 2;
 
-/** Unlike `findNearestLocation`, makes no allowance for an inaccurate position. */
+/** Unlike `findNearestLocation`, this doesn't allow for an inaccurate position. */
 const contains = (location: PunchLocation, position: Position) =>
   getDistanceTo(location, position) <= Number(location.radius);
 
@@ -43,7 +45,9 @@ export const hasSeparateLocations = (restriction: Restriction): boolean => {
   return source_type === RestrictionSourceType.CUSTOM && Boolean(enable_punch_in_out_config);
 };
 
-/** Where the company lets people punch now; those who punch in may have other places. */
+/**
+ * The places where the company permits punches now. Punches in and out may have different places.
+ */
 export function getCompanyLocations(restriction: Restriction): PunchLocation[] {
   const { locations = [], punch_in_locations = [], punch_out_locations = [] } = restriction ?? {};
   if (!hasSeparateLocations(restriction)) return locations;
@@ -58,20 +62,20 @@ export function checkUserAtCompany(restriction: Restriction, position: Position)
   return findContaining(getCompanyLocations(restriction), position);
 }
 
-export function checkUserAtShiftCompany(
-  restriction: Restriction,
-  position: Position,
-  which: ShiftChoice,
-): PunchLocation[] {
-  const locations = (restriction?.shift_records ?? []).flatMap(({ employee_shifts }) => {
+const getLocationsOfShifts = (restriction: Restriction, which: ShiftChoice): PunchLocation[] =>
+  (restriction?.shift_records ?? []).flatMap(({ employee_shifts }) => {
     const shifts = employee_shifts ?? [];
     const chosen = which === 2 ? shifts : shifts.slice(which, which + 1);
     return chosen.flatMap(({ location }) => location ?? []);
   });
-  return findContaining(locations, position);
-}
 
-/** By the device's own clock; a window that passes midnight holds no time. */
+export const checkUserAtShiftCompany = (
+  restriction: Restriction,
+  position: Position,
+  which: ShiftChoice,
+): PunchLocation[] => findContaining(getLocationsOfShifts(restriction, which), position);
+
+/** Uses the device's clock. A window that passes midnight is never matched. */
 function chooseShift({ employee_shifts }: AttendanceDayRecord, now: Date): ShiftChoice {
   const shifts = employee_shifts ?? [];
   if (shifts.length === 1) return 0;
@@ -84,7 +88,20 @@ function chooseShift({ employee_shifts }: AttendanceDayRecord, now: Date): Shift
   return current === -1 ? 2 : (current as ShiftChoice);
 }
 
-/** The permitted places at which the device is; the first one counts for the punch. */
+/**
+ * The shift whose place is required. Undefined on a day off, or when the company's own list of
+ * places applies.
+ */
+function getBindingShift(restriction: Restriction, now: Date): ShiftChoice | undefined {
+  const { key, source_type } = restriction?.punch_restriction_config ?? {};
+  const today = restriction?.shift_records?.[0];
+  const isByShift =
+    key === RestrictionConfigEnum.SHIFT_LOCATION && source_type !== RestrictionSourceType.CUSTOM;
+  if (!isByShift || !today || today.is_day_off || !today.employee_shifts?.length) return undefined;
+  return chooseShift(today, now);
+}
+
+/** The permitted places that contain the position. The punch is sent with the first one. */
 export function getValidLocations(
   restriction: Restriction,
   position: Position,
@@ -96,21 +113,32 @@ export function getValidLocations(
     return checkUserAtCompany(restriction, position);
   }
   if (key !== RestrictionConfigEnum.SHIFT_LOCATION) return [];
-  const today = restriction?.shift_records?.[0];
-  if (!today || today.is_day_off || !today.employee_shifts?.length) {
-    return checkUserAtCompany(restriction, position);
-  }
-  return checkUserAtShiftCompany(restriction, position, chooseShift(today, now));
+  const which = getBindingShift(restriction, now);
+  return which === undefined
+    ? checkUserAtCompany(restriction, position)
+    : checkUserAtShiftCompany(restriction, position, which);
 }
 
-/** The place that stands for all of them where only one is shown. */
+/** The places of the shifts if these alone are permitted now, otherwise undefined. */
+export function getShiftLocations(
+  restriction: Restriction,
+  now: Date,
+): PunchLocation[] | undefined {
+  const which = getBindingShift(restriction, now);
+  return which === undefined ? undefined : withoutRepeats(getLocationsOfShifts(restriction, which));
+}
+
+/** The place to show where there is room for only one. */
 export function getBestLocation(locations: Locations, position: Position) {
   const inRange = locations.find((location) => isLocationInRange(position, location));
   const location = inRange ?? locations[0];
   return location && { location, isInRange: Boolean(inRange) };
 }
 
-/** Whether a punch would be refused for the place, once the position is known. */
+/**
+ * Whether a punch would be rejected because of the place. Only to be called once the position is
+ * known.
+ */
 export function isOutOfRange(restriction: Restriction, position: Position): boolean {
   const { key, source_type } = restriction?.punch_restriction_config ?? {};
   if (key === RestrictionConfigEnum.NO_RESTRICTION) return false;

@@ -1,44 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import {
-  getActualTimeWorked,
-  getWorkedToday,
-  isEmployeeShiftActiveAtMinute,
-  isOnFirstShiftAtTime,
-} from './workingShifts';
+import { getActualTimeWorked, getWorkedToday } from './workingShifts';
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
 const NIGHT = { shift_start_time: '10:00 PM', shift_end_time: '06:00 AM' };
-
-test.each([
-  [NIGHT, 23 * 60 + 30, true],
-  [NIGHT, 0, true],
-  [NIGHT, 6 * 60, true],
-  [NIGHT, 7 * 60, false],
-  [{ shift_start_time: '10:00 PM' }, 23 * 60, false],
-  [{ clocking_out_start_time: '05:00 PM', clocking_out_end_time: '07:00 PM' }, 17 * 60, true],
-])('%o at minute %i: %s', (shift, minute, isActive) => {
-  expect(isEmployeeShiftActiveAtMinute(shift, minute)).toBe(isActive);
-});
-
 const EARLY = { shift_start_time: '06:00 AM', shift_end_time: '10:00 AM' };
-const LATE = {
-  shift_start_time: '02:00 PM',
-  shift_end_time: '06:00 PM',
-  clocking_in_start_time: '09:30 AM',
-  clocking_in_end_time: '02:30 PM',
-};
-
-test.each([
-  [[EARLY, LATE], '11:00 AM', false],
-  [[EARLY, LATE], '09:45 AM', true],
-  [[EARLY, LATE], '11:00 PM', true],
-  [[LATE], '11:00 PM', true],
-  [undefined, '11:00 AM', true],
-])('first shift of %o at %s: %s', (shifts, time, isFirst) => {
-  expect(isOnFirstShiftAtTime(shifts, time)).toBe(isFirst);
-});
 
 test.each([
   ['11:30', [{ in_time: '09:00 AM', out_time: '10:00 AM' }], 150],
@@ -61,9 +28,9 @@ test.each([
 
 test.each([
   ['the second runs', { in_time: '08:00 AM', out_time: '12:00 PM' }, { in_time: '01:00 PM' }, 360],
-  ['the first was never left', { in_time: '08:00 AM' }, { in_time: '01:00 PM' }, 360],
+  ['the first has no punch out', { in_time: '08:00 AM' }, { in_time: '01:00 PM' }, 360],
   ['both are over', { in_time: '08:00 AM' }, { in_time: '01:00 PM', out_time: '02:00 PM' }, 240],
-])('of two shifts, %s', (_, first, second, minutes) => {
+])('the worked time of two shifts: %s', (_, first, second, minutes) => {
   const employee_shifts = [{ ...first, shift_end_time: '12:00 PM' }, second];
   const day = { employee_shifts, total_actual_work_duration: 240 };
   expect(getWorkedToday(day, new Date('2026-03-10T15:00'))).toBe(minutes);

@@ -1,52 +1,19 @@
+import type { ShiftTimes } from '@/data/attendance/shiftAtTime';
 import { convertTimeStringToMinutes, MINUTES_IN_DAY } from '@/utils/shiftTimes';
 
-type Time = string | null | undefined;
-
-/** What is read of a shift: the service's clock texts, "09:05 AM". */
-type Shift = {
-  shift_start_time?: Time;
-  shift_end_time?: Time;
-  clocking_in_start_time?: Time;
-  clocking_in_end_time?: Time;
-  clocking_out_start_time?: Time;
-  clocking_out_end_time?: Time;
-  in_time?: Time;
-  out_time?: Time;
-};
-
-function holds(start: Time, end: Time, minute: number): boolean {
-  if (!start || !end) return false;
-  const from = convertTimeStringToMinutes(start);
-  const to = convertTimeStringToMinutes(end);
-  return from <= to ? from <= minute && minute <= to : minute >= from || minute <= to;
-}
-
-/** Whether the shift or one of its windows for punching holds this minute of the day. */
-export const isEmployeeShiftActiveAtMinute = (shift: Shift, minute: number): boolean =>
-  holds(shift.shift_start_time, shift.shift_end_time, minute) ||
-  holds(shift.clocking_in_start_time, shift.clocking_in_end_time, minute) ||
-  holds(shift.clocking_out_start_time, shift.clocking_out_end_time, minute);
-
-/** Of a day with two shifts; where neither or both could be meant, it is the first. */
-export function isOnFirstShiftAtTime(shifts: readonly Shift[] | null | undefined, time: string) {
-  const [first, second] = shifts ?? [];
-  if (!first || !second) return true;
-  const minute = convertTimeStringToMinutes(time);
-  return (
-    isEmployeeShiftActiveAtMinute(first, minute) || !isEmployeeShiftActiveAtMinute(second, minute)
-  );
-}
-
-/** Only a shift that passes midnight itself can be worked past midnight. */
-function countWorked({ shift_start_time, shift_end_time }: Shift, from: number, to: number) {
+/** Work is counted past midnight only if the shift itself passes midnight. */
+function countWorked({ shift_start_time, shift_end_time }: ShiftTimes, from: number, to: number) {
   const passesMidnight =
     convertTimeStringToMinutes(shift_end_time) < convertTimeStringToMinutes(shift_start_time);
   return to < from && passesMidnight ? to - from + MINUTES_IN_DAY : to - from;
 }
 
-/** Minutes worked today, up to now where nobody has punched out. Negative for a punch still ahead. */
+/**
+ * Minutes worked today. A shift without a punch out counts up to now. Negative for a punch in that
+ * lies in the future.
+ */
 export function getActualTimeWorked(
-  shifts: readonly Shift[] | null | undefined,
+  shifts: readonly ShiftTimes[] | null | undefined,
   clock = new Date(),
 ): number {
   const now = clock.getHours() * 60 + clock.getMinutes();
@@ -54,7 +21,7 @@ export function getActualTimeWorked(
   return (shifts ?? []).reduce((total, shift) => {
     const from = convertTimeStringToMinutes(shift.in_time);
     if (from === 0) return total;
-    // The only shift of a day may be gone on with after a punch out.
+    // When a day has only one shift, work may go on after a punch out.
     const isOver = shift.out_time && !isOnly;
     return (
       total + countWorked(shift, from, isOver ? convertTimeStringToMinutes(shift.out_time) : now)
@@ -63,13 +30,14 @@ export function getActualTimeWorked(
 }
 
 type Day = {
-  employee_shifts?: readonly Shift[] | null;
+  employee_shifts?: readonly ShiftTimes[] | null;
   total_actual_work_duration?: number | null;
 };
 
 /**
- * What the attendance card says of a day. The service counts a shift once it is over: during a second
- * one its total would stand still. A shift that was left without a punch out ended as planned.
+ * The worked minutes that the attendance card shows for a day. The service adds a shift to its
+ * total only once it is over, so the total would stand still during a second shift. A shift without
+ * a punch out then counts up to its planned end.
  */
 export function getWorkedToday(
   { employee_shifts, total_actual_work_duration }: Day,

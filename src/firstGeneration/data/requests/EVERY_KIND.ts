@@ -1,8 +1,8 @@
 import type { QueryParams } from '@/core/http/encodeQuery';
 
 /**
- * For lists in which no kind is chosen. Otherwise they would ask for the kinds that they know, without
- * those that a company made itself.
+ * The query for lists without a chosen kind of request. Without these empty filters, the list would
+ * request only the kinds that the client knows, and miss those that the company has defined itself.
  */
 export const EVERY_KIND: QueryParams = {
   'filter[request_type][]': [],

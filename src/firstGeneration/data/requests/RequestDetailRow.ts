@@ -14,6 +14,6 @@ export type RequestDetailRow = {
   rightTitleValue?: string;
   /** Shown under the line as an employee. */
   bottomContent?: RequestListPerson;
-  /** As the service wrote it; shown as a badge. */
+  /** The service's value, shown as a badge. */
   seha_verification_status?: string;
 };

@@ -17,7 +17,10 @@ const listSection = (name: RequestKindFacts['section']) =>
       choice && [{ check, icon: choice.icon, label: choice.name, isChecked: false }],
   );
 
-/** The kinds that this generation's chooser offers. Hosts copy it, they never change it. */
+/**
+ * The kinds of request that the first generation's sheet for a new request offers. Not to be
+ * mutated.
+ */
 export const TEAM_REQUEST_DATA: readonly RequestKindSection[] = [
   {
     title: 'label.earned_salary',

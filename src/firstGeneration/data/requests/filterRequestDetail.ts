@@ -21,7 +21,7 @@ type Text = string | null | undefined;
 type Rows = (source: RowSource) => RequestDetailRow[];
 type Types = (source: RowSource) => Text[];
 
-/** A status value: cards show it with that status's label. */
+/** A status value: cards replace it with the label of that status. */
 const CANCELLATION = 'cancellation';
 
 const line = (Icon: RequestDrawing, title: TranslationKey, value: Text): RequestDetailRow => ({
@@ -57,13 +57,13 @@ const assetKind = ({ is_asset_clear }: ListedRequest) =>
 const day = (value: string) => line('calendar', 'attendance_day', value);
 
 type Card = {
-  /** Pills of the first line. */
+  /** The pills of the first line. */
   types: Types;
-  /** The same for the request that cancels one, after the mark of a cancellation. */
+  /** The pills for a request that cancels one of this kind, shown after the pill "cancellation". */
   cancellation?: Types;
-  /** Lines between the kind and the number. */
+  /** Lines between the pills and the request's number. */
   rows?: Rows;
-  /** Where a cancellation shows others. */
+  /** The lines for a cancellation, if they differ. */
   cancellationRows?: Rows;
 };
 
@@ -96,7 +96,7 @@ const delegate: Rows = ({ item }) => [
 
 type CardName = RequestKind | 'FlightTicketCancellationRequest' | 'DeviceRegistrationRequest';
 
-/** Null for kinds that have no such card. */
+/** Null for kinds without such a card. */
 const CARDS: Readonly<Record<CardName, Card | null>> = {
   OvertimeRequest: {
     types: ({ item, request }) => [item.request_type_i18n, dayCount(request)],
@@ -158,7 +158,7 @@ const CARDS: Readonly<Record<CardName, Card | null>> = {
     types: named,
     rows: ({ request }) => [line('calendar', 'letterType', request.letter_type?.name)],
   },
-  // A status value, like the mark of a cancellation.
+  // A status value, like `CANCELLATION`.
   EwaRequest: { types: () => ['earned_salary'] },
   ExitReentryVisaRequest: {
     types: () => [t('exit_reEntry_visa')],
@@ -178,7 +178,7 @@ const CARDS: Readonly<Record<CardName, Card | null>> = {
   FlightTicketCancellationRequest: { types: named },
   RegularReviewRequest: { types: named },
   DeviceRegistrationRequest: { types: named },
-  // They say their number first.
+  // Settlements are handled in `filterRequestDetail`, because their number comes first.
   FinalSettlementRequest: null,
   VacationSettlementRequest: null,
   ExpenseReportRequest: null,
@@ -188,7 +188,9 @@ const CARDS: Readonly<Record<CardName, Card | null>> = {
 
 const SETTLEMENTS = ['FinalSettlementRequest', 'VacationSettlementRequest'];
 
-/** The lines of a first-generation request card; none for a kind that has no such card. */
+/**
+ * The lines of a request card in the first generation's lists. Empty for kinds without such a card.
+ */
 export function filterRequestDetail(
   requestType: string,
   item: RequestApprovalItem,

@@ -23,7 +23,7 @@ import {
 type Text = string | null | undefined;
 type Rows = (source: RowSource) => RequestDetailRow[];
 
-/** Where every language shows the English month. */
+/** For dates that show the English month in every language. */
 const ENGLISH_DAY = 'DD MMMM, YYYY';
 const MAX_CHANGES = 3;
 
@@ -41,13 +41,15 @@ function overtimeCost({ request, currency }: RowSource): string {
   return formatAmountWithCurrencySymbol(cost, currency) + rate;
 }
 
-/** The blank keeps the dates off their drawing. */
+/** The leading space separates the dates from the icon. */
 function leavePeriod({ from, to, applied_days }: ListedRequest): string {
   const days = t('label.count_of_days', { count: Number(applied_days ?? 0) });
   return ` ${formatRange(from, to, 'DD MMM YYYY')} (${days})`;
 }
 
-/** Payroll sums come as numbers or digits; nothing paid yet is shown as `none`. */
+/**
+ * The service sends payroll amounts as numbers or strings. An amount of zero is shown as `none`.
+ */
 const payrunAmount =
   (none: string): Rows =>
   ({ request }) => {
@@ -65,7 +67,10 @@ const settlement = payrunAmount('0');
 
 type CardName = RequestKind | 'LoanCancellationRequest';
 
-/** Null for kinds that have no such card; a request that cancels one of a kind shows the same. */
+/**
+ * Null for kinds without such a card. A request that cancels another one has the same lines as that
+ * one.
+ */
 const ROWS: Readonly<Record<CardName, Rows | null>> = {
   OvertimeRequest: (source) => [
     {
@@ -162,8 +167,8 @@ const ROWS: Readonly<Record<CardName, Rows | null>> = {
 };
 
 /**
- * The shorter lines of the cards on the home screen; none for a kind that has no such card. Some
- * values begin or end with a blank, which is for the card to trim.
+ * The shorter lines of request cards on home. Empty for kinds without such a card. Some values
+ * begin or end with a space, which the card has to trim.
  */
 export function filterRequestDetailV2(
   requestType: string,

@@ -15,7 +15,7 @@ const item = (request: ListedRequest) => ({
   request: { sequential_id: 12, ...request },
 });
 
-/** The first thing that each line says. */
+/** The first value of each line. */
 const first = (type: string, request: ListedRequest, showSeha?: boolean) =>
   filterRequestDetail(type, item(request), showSeha).map(
     (row) => row.types?.join('|') ?? row.value ?? row.seha_verification_status,
@@ -63,7 +63,7 @@ test.each([
   expect(first(type, request)).toEqual(lines);
 });
 
-test('a sick leave shows its verification only where the company verifies', () => {
+test('a sick leave shows its verification status only if the company uses verification', () => {
   expect(first('LeaveRequest', sick, true)).toEqual(['Leave|Sick', '12', 'error']);
   expect(first('LeaveRequest', { ...sick, seha_verification_status: 'new' }, true)).toHaveLength(2);
 });
@@ -94,7 +94,7 @@ test.each([
   expect(second(type, request)).toEqual(lines);
 });
 
-test('Arabic cards name the month in Arabic, but for the dates that stay English', async () => {
+test('Arabic cards show the month in Arabic, except for dates that stay English', async () => {
   await initI18n('ar');
   const march = dayjs('2023-03-07').format('MMM');
   expect(second('ResignationRequest', { date: '2023-03-07' })[0]).toBe(`07 ${march}، 2023`);

@@ -26,10 +26,10 @@ const APPROVE = 'POST /requests/approvals/5/approve?slug=';
 const REJECT = 'POST /requests/approvals/5/reject?slug=&request[comments]=too+long';
 
 test.each([
-  ['a list approves and says it', actions.onApproveAction(rejection), [APPROVE, {}], 1],
-  ['home approves in silence', actions.onApproveActionHomeScreen(rejection), [APPROVE, {}], 0],
-  ['a list rejects, the reason in the address', actions.onRejectAction(rejection), [REJECT], 0],
-  ['so does home', actions.onRejectActionHomescreen(rejection), [REJECT], 0],
+  ['a list approves with a message', actions.onApproveAction(rejection), [APPROVE, {}], 1],
+  ['home approves silently', actions.onApproveActionHomeScreen(rejection), [APPROVE, {}], 0],
+  ['a list rejects with the reason in the query', actions.onRejectAction(rejection), [REJECT], 0],
+  ['home rejects the same way', actions.onRejectActionHomescreen(rejection), [REJECT], 0],
   [
     'a request goes back for correction',
     actions.returnCorrection({ employee_id: 7, params: { request_id: 9, reason: 'dates' } }),
@@ -43,7 +43,7 @@ test.each([
   expect(said).toHaveBeenCalledTimes(messages);
 });
 
-test('a rejection that fails at home is said once and changes nothing of the lists', async () => {
+test('a failed rejection on home shows one message and leaves the lists unchanged', async () => {
   await store.dispatch(actions.onRejectAction(rejection));
   const before = state();
   answer = { status: 400, body: { error: 'Already decided' } };
@@ -54,7 +54,7 @@ test('a rejection that fails at home is said once and changes nothing of the lis
   expect(said).toHaveBeenCalledExactlyOnceWith('Error', 'Already decided');
 });
 
-test('archived kinds follow the active ones, if there are any', async () => {
+test('archived request types follow the active ones, if there are any', async () => {
   answer = { body: { data: { request_types: [{ id: 1 }], archived_request_types: [{ id: 2 }] } } };
   await store.dispatch(actions.getRequestTypes({ page: 1 }));
   expect(state().request_types).toEqual([{ id: 1 }, { id: 2 }]);

@@ -15,14 +15,14 @@ import {
 
 type Id = number | string;
 type Approval = {
-  /** Of the approval, which is what a row of these lists is. */
+  /** The id of the approval, not of the request: the rows of these lists are approvals. */
   requestID: Id;
 };
 type Rejection = Approval & { body: { request: { comments: string } } };
 
 const QUIET = { isQuiet: true };
 
-/** The reason goes into the address here, unlike where a request's details are rejected. */
+/** Here the reason is sent in the query, unlike in the details screen of a request. */
 const reject = ({ requestID, body }: Rejection) =>
   handleApi<ActionAnswer>({
     url: `/requests/approvals/${requestID}/reject`,
@@ -32,7 +32,7 @@ const reject = ({ requestID, body }: Rejection) =>
 
 const approve = ({ requestID }: Approval) => postApproveRequest({ requestID });
 
-/** The screen says a failure where the rows would be. */
+/** Quiet, because the screen shows a failure in place of the rows. */
 export const getTeamLeaveRequestsList = createRequestLoad(
   'requestsList/getTeamLeaveRequestsList',
   (query: QueryParams) =>
@@ -40,7 +40,7 @@ export const getTeamLeaveRequestsList = createRequestLoad(
   QUIET,
 );
 
-/** Shows the list as loading before it is asked for. */
+/** Sets the list to its loading state before it is requested. */
 export const resetTeamLeaveRequestsList = createAppThunk(
   'requestsList/resetTeamLeaveRequestsList',
   async () => {},
@@ -50,7 +50,7 @@ const getApprovalId = ({ requestID }: Approval) => requestID;
 const approval = { decides: { decision: 'approved', getApprovalId } } as const;
 const rejection = { isQuiet: true, decides: { decision: 'rejected', getApprovalId } } as const;
 
-/** The only one of these that says its success. */
+/** The only one of these actions that shows a message after a success. */
 export const onApproveAction = createRequestSubmission(
   'requestsList/onApproveAction',
   approve,

@@ -7,7 +7,7 @@ import {
 import { t } from '@/i18n/i18n';
 import type { RequestDetailRow } from './RequestDetailRow';
 
-/** What a card's lines are made from. */
+/** The data from which the lines of a request card are made. */
 export type RowSource = {
   item: RequestApprovalItem;
   request: ListedRequest;
@@ -21,7 +21,10 @@ const MISSING = '-';
 export const DAY = 'ddd, D MMM';
 export const FULL_DAY = 'DD MMM, YYYY';
 
-/** In the language of the app. A missing date is no date: the library would print today. */
+/**
+ * Formats in the language of the app. A missing date is checked first, because dayjs would format
+ * it as today.
+ */
 export function formatDate(date: DateText, format: string): string {
   if (!date) return MISSING;
   const value = dayjs(date);
@@ -40,7 +43,7 @@ export function getDayRange({ request_days }: ListedRequest): string {
     : formatDate(first?.date, DAY);
 }
 
-/** Texts for pills: what the service left out is no pill. */
+/** Drops missing texts, which would be shown as empty pills. */
 export function toTypes(texts: readonly (string | null | undefined)[]): string[] {
   return texts.filter((text) => text !== null && text !== undefined);
 }

@@ -1,7 +1,7 @@
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 
-/** Sends an event of the first generation's home: each says who pressed, and when. */
+/** Sends an analytics event of the first generation's home, with the employee's id and the time. */
 export function useHomeEvent(): (name: string, facts?: object) => void {
   const { trackEvent } = useAnalytics();
   const userId = useCurrentUser((employee) => employee?.id);

@@ -16,7 +16,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 
 type ButtonStyles = {
-  /** "Download" when absent. */
+  /** Defaults to "Download". */
   buttonTitle?: string;
   downloadButtonStyle?: StyleProp<ViewStyle>;
   downloadTextStyle?: StyleProp<TextStyle>;
@@ -26,15 +26,15 @@ type ButtonStyles = {
 type Props = ButtonStyles & {
   name?: string | null;
   url?: string | null;
-  /** Shown as it is. */
+  /** Shown without formatting. */
   size?: string | number | null;
-  /** Once the file is there, before it opens. */
+  /** Called once the file has been downloaded, before it opens. */
   onDownload?: () => void;
-  /** A button with a title instead of the row that names the file. */
+  /** Shows a button with a title instead of the row with the file's name. */
   showDownloadButtonOnly?: boolean;
-  /** Of that button the icon alone. */
+  /** Shows only the icon of that button. */
   showIconOnly?: boolean;
-  /** Of the row. */
+  /** Applies to the row. */
   paddingStyle?: StyleProp<ViewStyle>;
 };
 

@@ -10,11 +10,11 @@ type Props = {
   toggle: boolean;
   setToggle: (isTicked: boolean) => void;
   disabled?: boolean;
-  /** What is ticked, for who does not see the text beside it. */
+  /** The label for screen readers. */
   'aria-label'?: string;
 };
 
-/** The tick box of first-generation forms. The caller holds its state. */
+/** The checkbox of first-generation forms. The caller holds its state. */
 export function CustomCheckBox({ toggle, setToggle, disabled = false, ...others }: Props) {
   const { theme } = useAppContext();
   const change = () => setToggle(!toggle);

@@ -15,7 +15,7 @@ type Props = {
   valueBackground?: string;
 };
 
-/** A fact of a first-generation record, its value in a pill. */
+/** A row of a first-generation record: a title, and its value in a pill. */
 export function DataRowItem({
   icon,
   title,

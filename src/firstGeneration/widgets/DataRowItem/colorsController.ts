@@ -16,7 +16,7 @@ const COLORS: ReadonlyMap<string, PillColors> = new Map([
   ['inactive', pill(appColors.Error700, appColors.Error50)],
   ['allocated', pill(appColors.PRIMARY700, appColors.PRIMARY50)],
   ['pending', pill(appColors.Warning700, appColors.Warning50)],
-  // Parts of a salary are only marked with their colour.
+  // Salary components only show the colour and no text, so both colours are equal.
   ['basic salary', pill(appColors.PRIMARY700, appColors.PRIMARY700)],
   ['food', pill(appColors.Error500, appColors.Error500)],
   ['transportation', pill(appColors.Error500, appColors.Error500)],
@@ -24,6 +24,6 @@ const COLORS: ReadonlyMap<string, PillColors> = new Map([
 
 const OTHER = pill(appColors.GRAY100, appColors.GRAY700);
 
-/** The colours of a status of first-generation records, in whatever letters it comes. */
+/** The colours for a status of first-generation records. Upper and lower case don't matter. */
 export const colorsController = (key: string | null | undefined): PillColors =>
   COLORS.get(key?.toLowerCase() ?? '') ?? OTHER;

@@ -14,7 +14,7 @@ type Props<Row> = Omit<PagedListProps<Row>, 'getRowType' | 'decisions'> & {
   getDate: (row: Row) => string | null | undefined;
 };
 
-/** A paged list in two parts: what came today, and everything earlier. */
+/** A paged list with two sections: today's rows and all earlier ones. */
 export function DayList<Row>({ rows = [], getDate, getKey, renderRow, ...others }: Props<Row>) {
   const { t } = useTranslation();
   const today = useTodayDate();

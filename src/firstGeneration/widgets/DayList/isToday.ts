@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
 
-/** By the calendar of the device. What has no date has only just come. */
+/** Compares in the device's time zone. A missing date counts as today. */
 export const isToday = (date: string | null | undefined, today = dayjs()): boolean =>
   dayjs(date || undefined).isSame(today, 'day');

@@ -18,7 +18,7 @@ import { fontSizes } from '../fontSizes';
 
 type Props = {
   visible: boolean;
-  /** A share of the screen's height that it takes also with less in it. */
+  /** The least height of the sheet, as a fraction of the screen's height. */
   minHeight: number;
   drawing: string;
   color: string;
@@ -27,11 +27,11 @@ type Props = {
   body: string;
   isClosedByBackdrop?: boolean;
   onDismiss?: () => void;
-  /** Its buttons, top to bottom. */
+  /** The buttons, top to bottom. */
   children: ReactNode;
 };
 
-/** What is said about the link between a device and an employee. No swipe closes it. */
+/** A sheet about the link between a device and an employee. It can't be closed by a swipe. */
 export function DeviceNotice({
   visible,
   minHeight,

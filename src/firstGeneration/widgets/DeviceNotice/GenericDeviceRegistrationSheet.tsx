@@ -8,11 +8,14 @@ type Props = {
   title: string;
   body: string;
   buttonText: string;
-  /** Runs on the button and again when the sheet has closed. */
+  /** Called when the button is pressed, and again when the sheet has closed. */
   onClose: () => void;
 };
 
-/** Tells that this device was linked to the employee, or that they asked for it. */
+/**
+ * Confirms that this device was linked to the employee, or that the employee's request to link it
+ * was sent.
+ */
 export function GenericDeviceRegistrationSheet({ buttonText, onClose, ...notice }: Props) {
   return (
     <DeviceNotice

@@ -19,16 +19,16 @@ import { FilterSheet } from './FilterSheet';
 import type { FilterResults } from './SELECT_TYPE';
 
 export type FilterRef = {
-  /** Back to the start: one filter, or all of them. */
+  /** Resets one filter, or all of them without an argument. */
   reset: (filterConst?: string) => void;
 };
 
 type Props = {
   ref?: Ref<FilterRef>;
   filters: readonly FilterEntry[];
-  /** How each filter is chosen from, by its name. */
+  /** The options of each filter, by the filter's name. */
   extraData: FilterConfigs;
-  /** Hears all that is applied, after each press on "Apply" or "Reset". */
+  /** Called with all applied filters after each press on "Apply" or "Reset". */
   onFilterApplied: (results: FilterResults) => void;
 };
 

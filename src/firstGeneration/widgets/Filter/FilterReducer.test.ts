@@ -39,7 +39,7 @@ const press = (state: typeof start, ...values: FilterValue[]) =>
   );
 const apply = (state: typeof start) => FilterReducer(state, getApplyAction(state));
 
-test('each filter begins as its settings say', () => {
+test('each filter starts with the selection that its configuration asks for', () => {
   expect(start.intialState).toEqual({
     types: ['all'],
     status: ['Pending'],
@@ -49,24 +49,24 @@ test('each filter begins as its settings say', () => {
 });
 
 test.each([
-  ['an option takes the place of all', 'types', ['b'], { types: ['b'] }],
-  ['a second press takes one of several out', 'types', ['a', 'b', 'a'], { types: ['b'] }],
-  ['all takes the place of the others', 'status', ['Approved', 'all'], { status: ['all'] }],
-  ['what it began with filters nothing', 'types', ['a', 'b', 'all'], {}],
-  ['a single choice is a bare value', 'order', ['a', 'b', 'b'], { order: 'b' }],
-  ['nothing chosen filters nothing', 'order', [], {}],
+  ['choosing an option clears "all"', 'types', ['b'], { types: ['b'] }],
+  ['pressing a chosen option again removes it', 'types', ['a', 'b', 'a'], { types: ['b'] }],
+  ['choosing "all" clears the other options', 'status', ['Approved', 'all'], { status: ['all'] }],
+  ['applying the initial selection gives no result', 'types', ['a', 'b', 'all'], {}],
+  ['a filter with a single choice gives a plain value', 'order', ['a', 'b', 'b'], { order: 'b' }],
+  ['applying an empty selection gives no result', 'order', [], {}],
 ])('%s', (_, name, presses, results) => {
   expect(apply(press(open(name), ...presses)).results).toEqual(results);
 });
 
-test('pressing the only choice resets the filter at once, with the sheet still open', () => {
+test('pressing the only chosen option again resets the filter, with the sheet still open', () => {
   const applied = apply(press(open('types', run(start, { type: 'TOGGLE_MODAL' })), 'b'));
   const reset = press(open('types', applied), 'b');
   expect(reset).toMatchObject({ results: {}, showModal: true, _resultsVersion: 2 });
   expect(reset.currentFilterData.selected).toEqual(['all']);
 });
 
-test('what was chosen without applying is gone at the next opening; new options are there', () => {
+test('opening a filter again drops choices that were not applied and shows new options', () => {
   const applied = apply(press(open('types'), 'b'));
   const later = buildFilterConfig([{ filterConst: 'types', title: '' }], {
     types: { type: MULTIPLE_SELECTION, includeSelectAll: true, selections: [1, 2] },

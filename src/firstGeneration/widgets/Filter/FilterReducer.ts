@@ -9,10 +9,10 @@ import {
 
 export type FilterSheetState = {
   filterData: FilterConfig['filteredFilters'];
-  /** What each filter begins with. */
+  /** The initial selection of each filter. */
   intialState: FilterConfig['filterInitalState'];
   results: FilterResults;
-  /** The filter that the sheet shows; what is chosen there counts once it is applied. */
+  /** The filter that is open in the sheet. Its selection takes effect when it is applied. */
   currentFilterData: BuiltFilterConfig & { title?: string; selected: FilterSelection };
   showModal: boolean;
   /** Counts the changes of `results`. */

@@ -15,7 +15,7 @@ import { ALL, type FilterOption, type FilterValue, SELECT_TYPE } from './SELECT_
 
 type Props = { state: FilterSheetState; dispatch: Dispatch<FilterAction> };
 
-/** The options of one filter. What is chosen counts once it is applied. */
+/** The options of one filter. The selection takes effect when it is applied. */
 export function FilterSheet({ state, dispatch }: Props) {
   const { t, tText } = useTranslation();
   const { currentFilterData, showModal } = state;

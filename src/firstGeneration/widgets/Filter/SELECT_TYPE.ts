@@ -6,26 +6,28 @@ export const SELECT_TYPE = {
 export type FilterValue = string | number | boolean;
 export type FilterOption = {
   value: FilterValue;
-  /** May be a key of the dictionaries. */
+  /** A translation key, or a text that is shown as it is. */
   label: string;
-  /** The company's own word, shown as it is. */
+  /** The label comes from the company and is never translated. */
   isCustom?: boolean;
 };
 
-/** How one filter is chosen from. */
+/** The options of one filter and how many of them can be chosen. */
 export type FilterSelectConfig = {
   type: keyof typeof SELECT_TYPE;
-  /** The options begin with one that stands for all of them. */
+  /** Adds a first option that stands for all others. */
   includeSelectAll: boolean;
   noInitialSelected?: boolean;
   selections: readonly FilterValue[] | readonly FilterOption[];
 };
 
-/** One value, or a list where several may be chosen. */
+/** A list of values where several options may be chosen. */
 export type FilterSelection = FilterValue | readonly FilterValue[];
 
-/** What is applied, by the filters' names; a filter that is as it began has no entry. */
+/**
+ * The applied selections by the filters' names. A filter with its initial selection has no entry.
+ */
 export type FilterResults = Partial<Record<string, FilterSelection>>;
 
-/** Stands for every option. */
+/** The value of the option that stands for all others. */
 export const ALL = 'all';

@@ -8,17 +8,17 @@ import {
 } from './SELECT_TYPE';
 
 export type FilterEntry = {
-  /** Translated already. */
+  /** Already translated. */
   title: string;
-  /** The filter's name. */
+  /** The filter's name, by which its options are found. */
   filterConst: string;
 };
 
 export type FilterConfigs = Partial<Record<string, FilterSelectConfig>>;
-/** Knows whether the options are bare values. */
+/** `isPrimitive` is true when the options are plain values and not objects with a label. */
 export type BuiltFilterConfig = FilterSelectConfig & { isPrimitive: boolean };
 
-/** For owners that name these filters without saying how they are chosen from. */
+/** The default options of filters that are used without a configuration of their own. */
 export const selectFilterConfig: FilterConfigs = {
   sort: {
     type: SELECT_TYPE.SINGLE_SELECTION,
@@ -43,7 +43,7 @@ function getInitialSelection(config: FilterSelectConfig): FilterSelection | unde
   return noInitialSelected ? [] : (first[0] ?? []);
 }
 
-/** What the filter bar works with, out of what its owner says. */
+/** Builds the options and initial selections of the filters that a screen shows. */
 export function buildFilterConfig(filters: readonly FilterEntry[], extraData: FilterConfigs) {
   const configs: FilterConfigs = { ...selectFilterConfig, ...extraData };
   const filteredFilters: Record<string, BuiltFilterConfig> = {};

@@ -2,7 +2,7 @@ import { hashKey } from '@tanstack/react-query';
 import type { FilterAction, FilterSheetState } from './FilterReducer';
 import { ALL, type FilterValue, SELECT_TYPE } from './SELECT_TYPE';
 
-/** What a press on an option does. */
+/** The action for a press on an option. */
 export function getOptionAction(
   { title, type, selected }: FilterSheetState['currentFilterData'],
   value: FilterValue,
@@ -13,7 +13,7 @@ export function getOptionAction(
   return value === ALL ? { type: 'SELECT_ALL' } : { type: 'MULTIPLE_SELECT', payload: value };
 }
 
-/** A filter that is as it began filters nothing. */
+/** Applying the initial selection resets the filter. */
 export function getApplyAction({ currentFilterData, intialState }: FilterSheetState): FilterAction {
   const { title = '', selected } = currentFilterData;
   const isInitial = hashKey([selected]) === hashKey([intialState[title] ?? []]);

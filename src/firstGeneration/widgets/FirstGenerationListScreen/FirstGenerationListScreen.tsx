@@ -7,7 +7,7 @@ import { appColors } from '@/design-system/palette/appColors';
 
 type Props<Row> = Omit<PagedListProps<Row>, 'contentContainerStyle'> & { title: string };
 
-/** All records of one kind, each on a card. */
+/** A screen that lists all records of one kind, each on a card. */
 export function FirstGenerationListScreen<Row>({ title, ...list }: Props<Row>) {
   const { paddingBottom } = useSafeAreaStyles();
   return (

@@ -12,18 +12,18 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = {
   title: string;
-  /** Absent when the viewer may not change the record. */
+  /** Undefined when the viewer may not change the record. */
   onEdit?: () => void;
   query: RecordQuery;
-  /** Drawn once the record is there. */
+  /** Shown once the record has loaded. */
   children: ReactNode;
-  /** Lies over what scrolls, or stays below it. */
+  /** Rendered after the scrolling content: buttons below it or a modal above it. */
   footer?: ReactNode;
-  /** The record comes on cards, which need a ground to stand out from. */
+  /** The record is shown on cards, which need a grey background to stand out from. */
   hasCards?: boolean;
 };
 
-/** One record of an employee: on its way, failed, or shown. */
+/** A screen with one record of an employee, with its loading and error states. */
 export function FirstGenerationRecordScreen({
   title,
   onEdit,

@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
 import { showFloatingAction } from './useFloatingActionStore';
 
-/** Whoever turns to another list finds the button in sight: a short one can't be scrolled to bring it back. */
+/**
+ * Shows the floating button whenever another list is opened, because a short list can't be scrolled
+ * to bring the button back.
+ */
 export function useFloatingActionReturn(list: string | number | undefined): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list counts as a new beginning.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each opened list
   useEffect(showFloatingAction, [list]);
 }

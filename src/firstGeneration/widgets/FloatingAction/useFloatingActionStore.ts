@@ -1,19 +1,19 @@
 import type { ScrollViewProps } from 'react-native';
 import { create } from 'zustand';
 
-/** Whether the button above the tabs is out of the way of who reads on. */
+/** Whether the floating button above the tab bar is hidden because somebody is scrolling down. */
 export const useFloatingActionStore = create(() => ({ isAway: false }));
 
 export const showFloatingAction = () => useFloatingActionStore.setState({ isAway: false });
 
-/** A finger that rests moves less. */
+/** Pixels. Smaller movements are ignored, because a resting finger also moves a little. */
 const STEP = 8;
 
 let last = 0;
 
 /**
- * For what scrolls in a tab: the button makes way downwards, and is back upwards and at either end,
- * where room is kept for it.
+ * For the scroll views in tabs: scrolling down hides the floating button. Scrolling up shows it
+ * again, as does reaching the top or the end, where the content leaves room for it.
  */
 export const floatingActionScroll: Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle'> = {
   scrollEventThrottle: 50,

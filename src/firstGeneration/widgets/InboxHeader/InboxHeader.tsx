@@ -14,16 +14,19 @@ import { direction } from '@/platform/direction';
 
 type Props = {
   title: string;
-  /** Without it nobody is offered to mark anything. */
+  /** Whether "mark all as read" is shown. */
   hasUnread: boolean;
   isMarking: boolean;
   onMarkAll: () => void;
   onPressSettingsIcon: () => void;
-  /** "announcement" for "announcement-back-button" and the others. */
+  /** The prefix of the test ids: "announcement" gives "announcement-back-button" and so on. */
   testIdPrefix?: string;
 };
 
-/** The bar of the inboxes: the way back, all read at once, what one wants to hear of. */
+/**
+ * The header of the inboxes, with buttons to go back, to mark all as read and to open the push
+ * settings.
+ */
 export function InboxHeader({
   title,
   hasUnread,
@@ -93,7 +96,7 @@ const styles = StyleSheet.create({
   back: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   title: { flexShrink: 1 },
   action: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  // In two short lines, so that the title keeps its own.
+  // Narrow enough to break the label into two lines and leave room for the title.
   markAll: { maxWidth: 68, lineHeight: 18, textAlign: 'center' },
   faded: { opacity: 0.5 },
 });

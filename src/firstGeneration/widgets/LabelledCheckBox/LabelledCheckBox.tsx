@@ -11,7 +11,7 @@ type Props = {
   setToggle: (isTicked: boolean) => void;
 };
 
-/** A tick box with its words, which can be pressed as well. */
+/** A checkbox with a label. A press on the label toggles it too. */
 export function LabelledCheckBox({ title, subtitle, toggle, setToggle }: Props) {
   const text = TextStyles(useAppContext().theme);
   return (

@@ -3,7 +3,7 @@ import { useGlobalRequestModalStore } from '../../start/useGlobalRequestModalSto
 import { NewTeamRequestModal } from './NewTeamRequestModal';
 import { useOpenTeamRequest } from './useOpenTeamRequest';
 
-/** The chooser that any screen may lie under. */
+/** The sheet for a new request that any screen can open through `useGlobalRequestModalStore`. */
 export default function GlobalTeamRequestModal() {
   const { isModalOpen, setIsModalOpen } = useGlobalRequestModalStore();
   const open = useOpenTeamRequest();

@@ -22,10 +22,13 @@ import { TeamMemberListModal } from './TeamMemberListModal';
 
 type Props = {
   showRequests: boolean;
-  /** Called with false when it has closed. */
+  /** Called with false when the sheet has closed. */
   setShowRequests: (isShown: boolean) => void;
   teamRequests: readonly RequestKindSection[];
-  /** The chosen kind, whom it is for, and a team member's name. */
+  /**
+   * Called with the chosen kind of request, the employee whom it is for and, for a team member, the
+   * name.
+   */
   onPressRequest: (kind: RequestKindItem, employeeId: number, employeeName?: string) => void;
 };
 
@@ -33,7 +36,10 @@ const START: { isForMember: boolean; member?: TeamMember; chosen?: TeamRequestCh
   isForMember: false,
 };
 
-/** Where a new request begins, one's own or a team member's. It opens no form itself. */
+/**
+ * Lets the employee choose the kind of a new request, for themselves or for a team member. The
+ * parent opens the form.
+ */
 export function NewTeamRequestModal({
   showRequests,
   setShowRequests,
@@ -45,11 +51,11 @@ export function NewTeamRequestModal({
   const user = useCurrentUser();
   const [{ isForMember, member, chosen }, setChoice] = useState(START);
   const [isListShown, setIsListShown] = useState(false);
-  // While it slides in, the sheet ignores another height.
+  // Whether the sheet has finished sliding in; until then it ignores changes of its height.
   const [isAtRest, setIsAtRest] = useState(false);
   const [footerHeight, setFooterHeight] = useState(0);
   const sheet = useRef<BottomSheetModalRef>(null);
-  // The members' list takes the sheet's place, which comes back after it.
+  // The list of team members is a sheet of its own, which replaces this one while it is open.
   usePresentBottomSheet(sheet, showRequests && !isListShown);
 
   function close() {
@@ -66,7 +72,7 @@ export function NewTeamRequestModal({
   }
 
   function press(kind: TeamRequestChoice) {
-    // The sheet still slides out.
+    // Ignores presses while the sheet slides out.
     if (!showRequests) return;
     const hasWageAccess = user?.organization?.ewa_config?.state === 'active';
     if (kind.check === 'EwaRequest' && hasWageAccess && user.ewa_config?.registered !== true) {
@@ -82,7 +88,8 @@ export function NewTeamRequestModal({
       <BottomSheetModal
         ref={sheet}
         snapPoints={['60%', '80%', '92%']}
-        // The questions about a team member leave little room for the kinds.
+        // For a team member, the footer is higher and leaves little room for the kinds, so the
+        // sheet opens fully.
         index={isForMember && isAtRest ? 2 : 0}
         onChange={() => setIsAtRest(true)}
         enablePanDownToClose={false}
@@ -114,7 +121,7 @@ export function NewTeamRequestModal({
         />
         <RequestKindSections
           catalogue={teamRequests}
-          // Until a member is chosen, the signed-in person's kinds stay.
+          // Until a team member is chosen, the kinds of the signed-in employee are shown.
           employeeId={member?.id ?? user?.id}
           isForMember={isForMember}
           chosenKey={chosen?.key}

@@ -1,8 +1,8 @@
 import { useBackHandler } from '@/components/sheets/useBackHandler';
 
 /**
- * Within a sheet, hears the device's back press before the sheet itself, which would only slide
- * out: what is drawn in a sheet is there after it.
+ * Handles the device's back press instead of the sheet around it, which would only slide out. This
+ * works because handlers registered later run first, and a sheet's content mounts after the sheet.
  */
 export function OnBackPress({ handler }: { handler: () => void }) {
   useBackHandler(() => {

@@ -20,12 +20,15 @@ type Props = {
   employeeId: number | undefined;
   isForMember: boolean;
   chosenKey: string | undefined;
-  /** Of what lies over its end. */
+  /** The height of the footer, which covers the end of the list. */
   paddingBottom: number;
   onPress: (kind: TeamRequestChoice) => void;
 };
 
-/** What one employee may file. Asked for anew at each opening, as the company's rules may change. */
+/**
+ * The kinds of request that an employee may file. They are requested again at each opening, because
+ * the company's rules may change.
+ */
 export function RequestKindSections({
   catalogue,
   employeeId,
@@ -38,7 +41,7 @@ export function RequestKindSections({
   const text = TextStyles(useAppContext().theme);
   const { data, error, isFetching, refetch } = useAnswer(getApplicableRequests, employeeId);
   const applicable = data && getKindsFor(isForMember, data.data?.request_types ?? []);
-  // What can't be filed must not stand in the way of what can.
+  // Sections without applicable kinds come last.
   const sections =
     applicable &&
     getTeamRequestSections(catalogue, applicable, chosenKey).sort(

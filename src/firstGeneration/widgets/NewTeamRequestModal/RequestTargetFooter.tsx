@@ -24,7 +24,7 @@ type Props = Pick<ViewProps, 'onLayout'> & {
   onSubmit: () => void;
 };
 
-/** Whom the request is for, which only those with a team are asked. */
+/** Asks whom the request is for. Only shown to employees with a team. */
 export function RequestTargetFooter({
   isForMember,
   member,

@@ -14,7 +14,7 @@ import { UserInfoView } from '../UserInfoView/UserInfoView';
 
 type Props = { onSelectMember: (member: TeamMember) => void };
 
-/** Everybody of the team but oneself; the service searches them. */
+/** The team without the signed-in employee. The service does the searching. */
 export function TeamMemberList({ onSelectMember }: Props) {
   const { t } = useTranslation();
   const user = useCurrentUser();

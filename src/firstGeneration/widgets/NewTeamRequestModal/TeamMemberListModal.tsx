@@ -17,12 +17,12 @@ type Props = {
   /** Called with false to hide the list. */
   setShowTeam: (isShown: boolean) => void;
   onSelectMember: (member: TeamMember) => void;
-  /** After the list has closed, whoever closed it. */
+  /** Called after the list has closed, for whatever reason. */
   onClose?: () => void;
   onBackPress: () => void;
 };
 
-/** The team of the signed-in employee, to choose one of them. */
+/** A sheet to choose a member of the signed-in employee's team. */
 export function TeamMemberListModal({
   showTeam,
   setShowTeam,

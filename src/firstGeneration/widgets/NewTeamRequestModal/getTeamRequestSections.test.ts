@@ -14,7 +14,7 @@ const outline = (...args: Parameters<typeof getTeamRequestSections>) =>
     requests.map(({ key, isChecked }) => (isChecked ? [key] : key)),
   ]);
 
-test('a section stays without kinds; those of the company stand apart, last', () => {
+test('empty sections stay, and kinds defined by the company form a last section', () => {
   const key = 'other-Request-9-1';
   expect(outline(TEAM_REQUEST_DATA, [...custom, loan], key)).toEqual([
     ['label.earned_salary', []],
@@ -25,7 +25,7 @@ test('a section stays without kinds; those of the company stand apart, last', ()
   ]);
 });
 
-test('a catalogue with a section for others has it filled by them', () => {
+test('kinds defined by the company go to the section "other" if the catalogue has one', () => {
   const other = { title: 'other', icon: 'clock', requests: [] } as const;
   expect(outline([other], custom)).toEqual([['other', ['other-Request-7-0', 'other-Request-9-1']]]);
   expect(outline([other], [])).toEqual([['other', []]]);

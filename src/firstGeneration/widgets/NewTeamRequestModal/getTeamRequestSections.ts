@@ -3,14 +3,17 @@ import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 import type { RequestKindSection } from '../../data/requests/TEAM_REQUEST_DATA';
 
 export type TeamRequestChoice = RequestKindItem & {
-  /** Tells it from all others in the sheet. */
+  /** Unique within the sheet. */
   key: string;
   isChecked: boolean;
 };
 
 const OWN_KINDS = 'other';
 
-/** What may be filed, in the catalogue's order; kinds that the company made itself come last. */
+/**
+ * The kinds that may be filed, in the order of the catalogue. Kinds that the company has defined
+ * itself come last.
+ */
 export function getTeamRequestSections(
   catalogue: readonly RequestKindSection[],
   applicable: readonly ApplicableRequestType[],

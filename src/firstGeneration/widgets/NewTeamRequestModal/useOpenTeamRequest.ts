@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 
-/** Leads from a kind chosen in `NewTeamRequestModal` to its form. */
+/** Opens the form of a kind that was chosen in `NewTeamRequestModal`. */
 export function useOpenTeamRequest() {
   const navigation = useAppNavigation();
   return ({ id, label }: RequestKindItem, user_id: number, employee_name?: string) =>

@@ -3,7 +3,10 @@ import { Loader } from '@/components/messages/Loader/Loader';
 
 type Props = { isEndReached: boolean; loading: boolean };
 
-/** Ends a paged list. Keeps its room between two pages, so that the list doesn't jump. */
+/**
+ * The loading indicator at the end of a paged list. It keeps its height between two pages, so that
+ * the list doesn't jump.
+ */
 export function Pagination({ isEndReached, loading }: Props) {
   if (isEndReached) return <View />;
   return <View style={styles.box}>{loading && <Loader size={32} />}</View>;

@@ -17,11 +17,11 @@ type Props = {
   onClose: () => void;
   title: TranslationKey;
   subtitle?: TranslationKey;
-  /** What can be switched here, and how it is called. */
+  /** The settings that can be switched here, with their labels. */
   options: readonly (readonly [NotificationPreference, TranslationKey])[];
 };
 
-/** What the employee wants to hear of, as each of the inboxes asks it. */
+/** The employee's settings for push messages. Each inbox shows its own selection. */
 export function PushSettingsModal({ isVisible, onClose, title, subtitle, options }: Props) {
   const { t } = useTranslation();
   const { data, error, refetch } = useNotificationPreferences();
@@ -43,7 +43,7 @@ export function PushSettingsModal({ isVisible, onClose, title, subtitle, options
               key={option}
               title={t(label)}
               checked={data?.[option] ?? false}
-              // One after the other: an answer then never undoes a later press.
+              // Changes are sent one at a time, so that a late response can't undo a later press.
               disabled={!data || change.isBusy}
               onChange={(isOn) => void change.mutate({ [option]: isOn })}
             />

@@ -19,7 +19,7 @@ type Props = {
   placeHolder: string;
   reason: string;
   onChangeReason: (reason: string) => void;
-  /** Between the reason and the buttons. */
+  /** Shown between the reason and the buttons. */
   children?: ReactNode;
   isLoading?: boolean;
   isSubmitDisabled: boolean;
@@ -28,7 +28,7 @@ type Props = {
   onDismiss?: () => void;
 };
 
-/** Asks why a request is sent back or refused. */
+/** Asks for the reason why a request is rejected or sent back. */
 export function ReasonSheet(props: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);

@@ -8,13 +8,13 @@ const FLOWS: ReasonFlow[] = ['rejection', 'correction', 'cancellation'];
 const getName = (flow: ReasonFlow, requestId: RequestId) => `reason, ${flow} of ${requestId}`;
 
 /**
- * Why somebody decides so. It is still there after a failure or another sign-in; nobody else's request
- * gets that reason.
+ * Keeps the typed reason for a decision on a request over a failed attempt and a new sign-in. Each
+ * request has a draft of its own.
  */
 export const useReasonDraft = <Reason>(flow: ReasonFlow, requestId: RequestId, start: Reason) =>
   useDraft(getName(flow, requestId), start);
 
-/** Once it is decided, whatever was typed about it has had its day. */
+/** To be called once a request has been decided: no draft about it is needed any more. */
 export function clearReasons(requestId: RequestId): void {
   for (const flow of FLOWS) clearDraft(getName(flow, requestId));
 }

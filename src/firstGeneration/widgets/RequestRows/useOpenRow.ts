@@ -3,7 +3,7 @@ import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { openRequestItem } from '@/requests/lists/RequestsListItem/openRequestItem';
 
-/** Rows of this generation open its own details, whatever their kind. */
+/** Opens a row in the first generation's details screen, whatever the kind of request. */
 export function useOpenRow(isTeamRequest: boolean) {
   const navigation = useAppNavigation();
   const userId = useCurrentUser((user) => user?.id);

@@ -14,7 +14,7 @@ export function useRequestsPageView(isTeam: boolean): void {
   const employeeId = useCurrentUser((user) => user?.id);
   const organizationId = useCurrentUser((user) => user?.organization?.id);
   useFocusEffect(
-    // The navigator runs an effect anew for every new function.
+    // `useFocusEffect` runs the effect again for each new function.
     useCallback(() => {
       initMixPanel({
         employee_id: employeeId ?? 0,

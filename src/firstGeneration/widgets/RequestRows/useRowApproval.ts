@@ -6,13 +6,16 @@ import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
 import type { onApproveAction } from '../../data/requests/requestsListActions';
 
-/** The spend service decides on expense reports; a row that names none can't be decided. */
+/**
+ * The id under which the spend service decides on an expense report. Without it the row can't be
+ * decided.
+ */
 export const getReportId = (item: RequestApprovalItem | undefined): string =>
   item?.request_type === EXPENSE_REPORT_REQUEST_TYPE
     ? String(item.request?.association_id ?? '')
     : '';
 
-/** Approves a row where it stands. */
+/** Approves a row within its list. */
 export function useRowApproval(item: RequestApprovalItem, approveRequest: typeof onApproveAction) {
   const dispatch = useAppDispatch();
   const reportId = getReportId(item);

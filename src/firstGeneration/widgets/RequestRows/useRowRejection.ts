@@ -11,13 +11,13 @@ import type { onRejectAction } from '../../data/requests/requestsListActions';
 import { clearReasons } from '../ReasonSheet/reasonDrafts';
 import { getReportId } from './useRowApproval';
 
-/** Rejects rows of a list, each with a reason out of the one sheet that they share. */
+/** Rejects rows of a list. They share one sheet, which asks for the reason. */
 export function useRowRejection(rejectRequest: typeof onRejectAction) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const sheetRef = useRef<BottomSheetModalRef>(null);
   const [item, setItem] = useState<RequestApprovalItem>();
-  // Meanwhile the next row can be asked for.
+  // The rows whose rejection is being sent. The sheet can ask about another row meanwhile.
   const [sending, setSending] = useState<readonly RequestApprovalItem['id'][]>([]);
   const asked = useRef<RequestApprovalItem['id']>(undefined);
   const dismiss = () => sheetRef.current?.dismiss();
@@ -32,7 +32,7 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
   async function reject(comments: string) {
     const id = item?.id;
     if (!comments.trim() || !id) return alerts.alert('', t('comments_cant_be_blank'));
-    // Its sheet may ask about another row by now.
+    // The sheet may ask about another row by now, and then stays open.
     const finish = () => {
       clearReasons(item.request?.id);
       if (asked.current === id) dismiss();
@@ -51,7 +51,7 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
 
   return {
     sheetRef,
-    /** Whose reason is asked for. */
+    /** The request for which the sheet asks the reason. */
     requestId: item?.request?.id,
     isLoading: item !== undefined && isRejecting(item),
     isRejecting,

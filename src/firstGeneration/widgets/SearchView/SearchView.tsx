@@ -13,11 +13,11 @@ type Props = {
   value: string;
   onChangeText: (text: string) => void;
   onSubmitEditing?: () => void;
-  /** The field isn't emptied by itself: the caller clears `value`. */
+  /** Called by the clear button. The caller has to empty `value`. */
   onSearchClear?: () => void;
 };
 
-/** The search field of first-generation lists; `PagedList` brings its own. */
+/** The search field of first-generation lists, except those in a `PagedList`, which has its own. */
 export function SearchView({ value, onChangeText, onSubmitEditing, onSearchClear }: Props) {
   const { t } = useTranslation();
   return (

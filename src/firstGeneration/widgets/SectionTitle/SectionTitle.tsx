@@ -3,7 +3,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 
-/** Above facts, rows or fields that belong together on a first-generation screen. */
+/** The title of a section on first-generation screens. */
 export function SectionTitle({ text }: { text: string }) {
   const { theme } = useAppContext();
   return (

@@ -6,7 +6,7 @@ import { SLIDE_MS, type TabMeasure } from './TopTabItem';
 
 type Props = {
   barWidth: number;
-  /** Where the active tab stands. */
+  /** Position and width of the active tab. */
   measure: TabMeasure;
   customIndicatorStyle?: StyleProp<ViewStyle>;
 };
@@ -16,7 +16,7 @@ const sliding = motion.getTransition(['transform', 'width'], SLIDE_MS);
 /** The line below the active tab, as wide as the tab. */
 export function TabIndicator({ barWidth, measure, customIndicatorStyle }: Props) {
   const { x, width } = measure;
-  // It is placed at the start of the bar, which is its right edge in Arabic.
+  // The line starts at the beginning of the bar, which is its right edge in Arabic.
   const translateX = direction.isRTL ? x + width - barWidth : x;
   return (
     <motion.View

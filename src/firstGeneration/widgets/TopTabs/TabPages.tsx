@@ -18,7 +18,7 @@ export function TabPages({ tabs, activeIndex }: Props) {
     return () => clearTimeout(timer);
   }, [activeIndex]);
   const translateX = -TOWARDS_END * activeIndex * SCREEN_WIDTH;
-  // A page that slides would take presses meant for what lay there before.
+  // While a page slides in, it must not take presses that were meant for the previous page.
   const isMoving = restingIndex !== activeIndex;
   return (
     <motion.View

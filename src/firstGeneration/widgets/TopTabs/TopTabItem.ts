@@ -7,12 +7,12 @@ export type TopTabItem = {
 };
 
 export type TopTabPage = TopTabItem & {
-  /** What its page holds. */
+  /** The content of the tab's page. */
   component: ReactNode;
 };
 
-/** Where a tab stands in the bar, counted from the left in both directions. */
+/** Position and width of a tab in the bar. `x` is measured from the left in right-to-left too. */
 export type TabMeasure = { x: number; width: number };
 
-/** The line and the pages move together. */
+/** Milliseconds, for the line below the tabs and for the pages, which move together. */
 export const SLIDE_MS = 250;

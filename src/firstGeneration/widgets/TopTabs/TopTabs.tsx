@@ -7,11 +7,11 @@ import type { TopTabPage } from './TopTabItem';
 
 type Props = {
   tabs: readonly TopTabPage[];
-  /** Tabs as wide as their titles, in a row that can be pulled sideways. */
+  /** Makes tabs as wide as their titles, in a row that scrolls sideways. */
   scrollable?: boolean;
-  /** Selects a tab from outside, at first and whenever it changes. */
+  /** Selects a tab from outside: the initial one, and another one whenever the value changes. */
   index?: number;
-  /** Told of every selection, also of the tab that is active already. */
+  /** Called at every selection, even of the tab that is already active. */
   activeTab?: (index: number) => void;
   activeTabLabelStyle?: StyleProp<TextStyle>;
   inactiveTabLabelStyle?: StyleProp<TextStyle>;
@@ -19,7 +19,10 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Tabs over pages that lie side by side. All pages are drawn; only a selection moves them. */
+/**
+ * Tabs with their pages side by side. All pages are mounted. Only a press on a tab switches them,
+ * not a swipe.
+ */
 export function TopTabs({
   tabs,
   scrollable = false,

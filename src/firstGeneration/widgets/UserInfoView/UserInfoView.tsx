@@ -24,13 +24,13 @@ type Props = {
     job_title_i18n?: Text;
     code?: Text | number;
   } | null;
-  /** When something was asked for; without it the row ends with an arrow. */
+  /** The date of the request. Without it the row ends with an arrow. */
   dateTime?: ConfigType;
   hideRightSection?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Who a first-generation request comes from. */
+/** The employee whom a first-generation request comes from. */
 export function UserInfoView({ employee, dateTime, hideRightSection = false, style }: Props) {
   const text = TextStyles(useAppContext().theme);
   const { date, time } = parseDate(dateTime);

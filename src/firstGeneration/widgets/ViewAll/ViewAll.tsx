@@ -13,7 +13,7 @@ import { Pressable } from '@/platform/pressable';
 
 type Props = { testID?: string; onPress: () => void };
 
-/** Leads from a section of home to the whole list. */
+/** The link from a section of home to the complete list. */
 export function ViewAll({ testID, onPress }: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
@@ -37,7 +37,8 @@ export function ViewAll({ testID, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // High enough for a finger, without moving what stands around.
+  // High enough to be pressed easily. The negative margins keep the surrounding content in its
+  // place.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -56,7 +56,7 @@ export function AssetItem({ item }: { item: EmployeeAsset }) {
   );
 }
 
-/** An asset that is on its way. */
+/** Shown in place of an asset while the list loads. */
 export const AssetPlaceholder = () => (
   <View style={styles.placeholder}>
     <View style={styles.bars}>

@@ -22,13 +22,13 @@ type Props = AttendanceActions & {
   openTeamLeaveScreen: () => void;
 };
 
-/** What lies below the calendar: the records or the leaves of its day, week or month. */
+/** The content below the calendar: the records or leaves of the shown day, week or month. */
 export function RecordsView({ tab, period, employeeId, calendar, records, ...others }: Props) {
   if (tab === CustomTab.Tab1) {
     return (
       <LoadedPart query={records}>
-        {({ data = {} }) => (
-          <Records data={data} period={period} employeeId={employeeId} {...others} />
+        {({ data }) => (
+          <Records data={data ?? {}} period={period} employeeId={employeeId} {...others} />
         )}
       </LoadedPart>
     );

@@ -9,7 +9,7 @@ import { getBadgeAppearance } from './getBadgeAppearance';
 
 type Props = {
   contract: EmployeeContract;
-  /** Between its type and its facts. */
+  /** Shown between the contract's type and its details. */
   children?: ReactNode;
 };
 

@@ -18,7 +18,8 @@ export default function ContractsScreen({ route }: ScreenProps<'ContractsScreen'
   usePageView('ContractsScreen', getPath.ContractsScreen, id);
   const contracts = useEmployeeRecordsQuery<EmployeeContract>(id, 'employee_contracts');
   const probation = useProbationPeriodQuery(id);
-  // A note that came after the contracts would push them down; one that fails keeps nobody waiting.
+  // The list waits for the probation note, which would push the contracts down if it came later,
+  // but no longer than for the first attempt to load it.
   const isNoteAwaited = probation.isLoading && probation.failureCount === 0;
   return (
     <RecordListScreen

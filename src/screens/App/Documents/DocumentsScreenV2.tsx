@@ -13,7 +13,7 @@ import { CompanyDocuments } from './CompanyDocuments';
 import { DocumentSection } from './DocumentSection';
 import { type DocumentTabId, getDocumentTabs } from './getDocumentTabs';
 
-/** An employee's papers, and what the company gives them to read. */
+/** An employee's own documents, and the documents that the company shares with them. */
 export default function DocumentsScreenV2({ route }: ScreenProps<'DocumentsScreen'>) {
   const { t } = useTranslation();
   const record = useDocumentsRecord(route.params?.user);
@@ -31,7 +31,7 @@ export default function DocumentsScreenV2({ route }: ScreenProps<'DocumentsScree
         onChange={setTab}
         style={styles.tabs}
       />
-      {/* Each group says for itself what it waits for. */}
+      {/* Each group shows its own loading and error state. */}
       <RecordScroll key={tab} query={{ isLoading: false, error: null, refetch: record.refresh }}>
         {tab === 'Employee' ? (
           <>

@@ -14,7 +14,9 @@ import { FormSection } from '@/requests/form/FormSection';
 import { deepDiff } from '@/utils/deepDiff';
 import { getStaffing } from './getStaffing';
 
-/** What is assigned, as its list would name it. */
+/**
+ * The assigned record as an item of its list, so that the field has a label before the list loads.
+ */
 const getStart = (record: EmployeeProfile['grade']) =>
   record ? { id: record.id, name: record.name_i18n ?? '' } : undefined;
 
@@ -28,7 +30,8 @@ export function StaffingForm({ userId, profile }: Props) {
   const name = `staffing of ${userId}`;
   const start = getStaffing(profile);
   const { control, getValues } = useForm({
-    // Somebody else may have changed the profile since it was shown: what isn't edited here follows.
+    // The profile may be changed by somebody else while the form is open: fields that were not
+    // edited here then take the new values.
     values: useFormDraft(name, start),
     resetOptions: { keepDirtyValues: true },
   });

@@ -1,6 +1,8 @@
 import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
 
-/** Ids as text, as pickers keep them; empty where nothing is assigned. */
+/**
+ * Ids are strings because the pickers hold strings; an empty string means that nothing is assigned.
+ */
 type Staffing = Record<
   | 'job_title_id'
   | 'business_unit_id'

@@ -1,4 +1,4 @@
-/** What people do on the home screen, as analytics knows it. */
+/** The names of home's analytics events. */
 export const HomeEvents = {
   InboxBannerClicked: 'Mobile_Home_Inbox_Banner_Clicked',
   InboxCardClicked: 'Mobile_Home_Inbox_Card_Clicked',

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useDeferredValue } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTopBarHeight } from '@/components/frames/ScreenLayout/useTopBarHeight';
 import { AnimatedLabelByScroll } from '@/components/frames/ScreenLayoutWithSun/AnimatedLabelByScroll';
@@ -17,9 +17,8 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { FollowedScrollView, useScrollOffset } from '@/platform/motion/followScroll';
-import { HomeListsSections } from './HomeListsSections';
+import { HomeSections } from './HomeSections';
 import { InboxBanner } from './InboxSection/InboxBanner';
-import { InboxSection } from './InboxSection/InboxSection';
 import { TimeTrackerCard } from './TimeTracker/TimeTrackerCard';
 import { useGreeting } from './useGreeting';
 import { useHomeNotifications } from './useHomeNotifications';
@@ -43,12 +42,16 @@ export default function HomeScreenV3() {
     { enableLogging: true },
   );
   const greeting = useGreeting();
-  const refresh = useHomeRefreshHandler();
+  const reload = useHomeRefreshHandler();
+  const [pulls, setPulls] = useState(0);
+  const refresh = () => {
+    const reading = reload();
+    setPulls((count) => count + 1);
+    return reading;
+  };
   const offset = useScrollOffset();
   const topBarHeight = useTopBarHeight();
   const { themedStyles } = useAboveTabBarThemedStyles();
-  // What lies below the fold waits until the first screen stands.
-  const isRestShown = useDeferredValue(true, false);
 
   return (
     <ScreenLayoutWithSun
@@ -79,12 +82,7 @@ export default function HomeScreenV3() {
         <TimeTrackerCard containerStyle={styles.inset} />
         <InboxBanner />
         <QuickActionsSection />
-        {isRestShown && (
-          <>
-            <InboxSection />
-            <HomeListsSections />
-          </>
-        )}
+        <HomeSections pulls={pulls} />
       </FollowedScrollView>
     </ScreenLayoutWithSun>
   );

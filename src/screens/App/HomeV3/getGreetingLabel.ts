@@ -23,13 +23,13 @@ const GREETINGS: readonly Greetings[] = [
   },
 ];
 
-/** Which greetings each weekday has, from Sunday on. */
+/** The index in `GREETINGS` for each weekday, starting with Sunday. */
 const WEEK = [0, 0, 1, 2, 0, 1, 2];
 
 const isSameDayOfYear = (date: string | undefined, now: Dayjs) =>
   date?.slice(5, 10) === now.locale('en').format('MM-DD');
 
-/** `now` decides by its local date and hour; a birthday comes before everything else. */
+/** The greeting for the local date and hour of `now`. A birthday comes before everything else. */
 export function getGreetingLabel(
   employee_name: string,
   t: Translate,

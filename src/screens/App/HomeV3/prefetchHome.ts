@@ -7,14 +7,14 @@ import { getApplicableRequestTypesQueryOptions } from '@/data/requests/requestQu
 import type { AuthUserState } from '@/data/session/AuthUserState';
 
 /**
- * Asks for what home shows first while the session is still loading, so that a start waits for the
- * service once and not twice. Takes the session that the device kept.
+ * Requests home's first data while the stored session is still being checked, so that both requests
+ * run at the same time. The session is the one that the device has stored.
  */
 export function prefetchHome({ employee, hide_announcement }: AuthUserState): void {
   if (!employee || employee.is_onboarding_employee) return;
   void queryClient.prefetchQuery(getPunchRestrictionQueryOptions());
-  // After the punching rules, for which home waits: their call names the device, and a browser sends
-  // six at once.
+  // These wait until the request for the punching rules, which also needs the device's id, has been
+  // sent: home waits for these rules, and a browser sends only six requests at once.
   void getDeviceId().then(() => {
     void queryClient.prefetchQuery(getApplicableRequestTypesQueryOptions(employee.id));
     void queryClient.prefetchQuery(unreadNotificationsQuery);

@@ -6,7 +6,10 @@ import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { getGreetingLabel } from './getGreetingLabel';
 import { useIsTrackerActive } from './TimeTracker/useIsTrackerActive';
 
-/** A greeting with another number of lines moves the page: it waits until nobody looks. */
+/**
+ * The time for which the greeting is shown. It changes only while home is not visible, because a
+ * greeting with another number of lines would move the page.
+ */
 function useUnseenGreetingTime() {
   const isSeen = useIsTrackerActive();
   const now = useGreetingTime();

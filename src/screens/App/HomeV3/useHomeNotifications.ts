@@ -2,15 +2,16 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNotifications } from '@/data/notifications/useNotifications';
 
 /**
- * Where pressed push messages lead; a reminder to punch has its button here. What somebody is
- * writing at that moment stays open below.
+ * Opens the screens for pressed push messages. They open above the current screen, so that an
+ * unfinished form stays open below.
  */
 export function useHomeNotifications(): void {
   const { open } = useAppNavigation();
   const openInbox = (category_type = '') =>
     open('NotificationScreenV2', { category_type }, { merge: true });
   useNotifications({
-    // The client in front is all it asks for: whatever is open, a half-filled form too, stays.
+    // Bringing the client to the foreground is enough: home already shows the punch button, and
+    // another open screen may hold an unfinished form.
     onAttendanceReminder: () => {},
     onAnnouncement: () => openInbox('announcements'),
     onSurvey: (id) => open('StartSurveyScreen', { id }),

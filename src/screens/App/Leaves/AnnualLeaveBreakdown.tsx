@@ -21,7 +21,7 @@ const USED = appColors.FILL_BLUE_LIGHT;
 const AVAILABLE = appColors.FILL_GREEN;
 const YEAR_END = appColors.GRAY_BORDER;
 
-/** What is left of this year's annual leave. */
+/** This year's annual leave: used days, available days and the balance at the end of the year. */
 export function AnnualLeaveBreakdown({ userId, summary }: Props) {
   const { t } = useTranslation();
   const year = useTodayDate().format('YYYY');
@@ -79,7 +79,7 @@ export function AnnualLeaveBreakdown({ userId, summary }: Props) {
   );
 }
 
-/** As high as what comes in its place. */
+/** As high as the loaded breakdown. */
 const BreakdownPlaceholder = () => (
   <>
     <View style={styles.header}>

@@ -10,11 +10,11 @@ type Props = {
   to: string | null | undefined;
   days: number | null | undefined;
   deducted: number | null | undefined;
-  /** Only leaves that are not over yet keep days booked. */
+  /** Days that are still booked. Not shown for past leaves, which have none. */
   booked?: number | null;
 };
 
-/** Both days equally long, one below the other. */
+/** With two digits for the day, both dates are equally long and line up below each other. */
 const format = (day: Props['from']) => formatDayAs(day, 'DD MMM, YYYY');
 
 const APPEARANCES = { running: 'warning', upcoming: 'success', past: 'info' } as const;

@@ -18,7 +18,10 @@ import { getLeaveTabs, type LeaveTabId } from './getLeaveTabs';
 import { History } from './History';
 import { LeavesScreenV2FilterModal } from './LeavesScreenV2FilterModal';
 
-/** An employee's balance, the leaves to come and those that are over. Another employee's begin anew. */
+/**
+ * An employee's leave balance, current and scheduled leaves, and history. The key resets tab and
+ * filters when another employee is opened.
+ */
 export default function LeavesScreenV2({ route }: ScreenProps<'LeavesScreen'>) {
   const user = route.params?.user;
   return <Leaves key={user?.id} user={user} />;

@@ -17,7 +17,7 @@ type Props = {
   ref: Ref<BottomSheetModalRef>;
   userId: number;
   entity: { organization_entity_id?: number };
-  /** Nobody has to wait for the options before the history is looked at. */
+  /** Whether to load the options: only the history has filters. */
   isNeeded: boolean;
   onApply: (filters: LeavesFiltersFormValues) => void;
   onClose: () => void;
@@ -46,7 +46,8 @@ export function LeavesScreenV2FilterModal({
       label ? { value: String(id), label } : [],
     ),
   };
-  // Read here, since only what is read is drawn anew: the sheet reads nothing before it is opened.
+  // Read here because a query renders a component again only for the properties that the component
+  // has read, and the sheet reads none before it is opened.
   const missing = { year: getListContent(years), type: getListContent(types) };
   type Category = keyof typeof options;
 

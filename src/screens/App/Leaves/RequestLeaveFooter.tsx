@@ -3,7 +3,7 @@ import { useRequestLeave } from '@/data/leaves/useRequestLeave';
 import { Button } from '@/design-system/Button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** The way to the next leave, for who may file one. */
+/** The button that requests a leave. Hidden when no leave can be requested for the employee. */
 export function RequestLeaveFooter({ userId }: { userId: number }) {
   const { t } = useTranslation();
   const requestLeave = useRequestLeave(userId);

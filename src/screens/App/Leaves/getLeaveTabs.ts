@@ -5,7 +5,7 @@ export type LeaveTabId = 'all' | 'current' | 'history';
 export type LeaveTab = {
   id: LeaveTabId;
   label: string;
-  /** As wide as its text instead of sharing the width. */
+  /** Makes the tab as wide as its text; the other tabs share the remaining width. */
   hug?: boolean;
 };
 

@@ -1,6 +1,6 @@
 import type { TranslationKey } from '@/i18n/i18n';
 
-/** What the history can be narrowed to, in the order of the sheet. */
+/** The filters of the leave history, in the order of the filter sheet. */
 export const leavesFilterCategories = [
   { fieldPath: 'year', labelKey: 'Year' },
   { fieldPath: 'type', labelKey: 'label.type' },

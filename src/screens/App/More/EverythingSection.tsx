@@ -7,7 +7,7 @@ import { MoreItemCard } from './MoreItemCard';
 
 type Props = {
   items: readonly EverythingItem[];
-  /** What the items were searched for. */
+  /** The search text that the items match. */
   query: string;
   onPressItem: (id: EverythingItemId) => void;
 };

@@ -25,7 +25,7 @@ export function MoreItemCard({ item, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Two and three to a row.
+  // Featured cards stand two to a row, regular ones three.
   featured: { flexGrow: 1, flexBasis: '46%', minHeight: 80 },
   regular: { flexGrow: 1, flexBasis: '28%', minHeight: 80 },
   content: {
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingVertical: 12,
-    // On the smallest phones the longest word needs the whole card.
+    // On the smallest phones the longest word needs the full width of the card.
     paddingHorizontal: 0,
   },
 });

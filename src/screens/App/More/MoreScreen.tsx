@@ -22,7 +22,7 @@ import { filterMoreItems, getEverythingItems } from './everythingItems';
 import { ProfileContent } from './ProfileContent';
 import { useOpenEverythingItem } from './useOpenEverythingItem';
 
-/** The menu above the tabs: the way to one's own profile and to everything else. */
+/** The menu that covers the tabs. It opens the employee's own profile and the main screens. */
 export default function MoreScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -75,6 +75,6 @@ export default function MoreScreen() {
 
 const styles = StyleSheet.create({
   content: { gap: 20, paddingHorizontal: layoutPadding, paddingBottom: 24 },
-  // Its cards slide out over the edge of the screen.
+  // The cards scroll sideways up to the edges of the screen.
   quickActions: { marginHorizontal: -layoutPadding },
 });

@@ -10,9 +10,9 @@ export type EverythingItem = {
   label: string;
   /** A member of `IconEnum`. */
   icon: string;
-  /** Stands in the first rows, on a larger card. */
+  /** Shown in the first rows, on a larger card. */
   featured?: boolean;
-  /** Found by these as well, in whatever language the label is. */
+  /** Further words that find the item, whatever the language of the label. */
   keywords?: readonly string[];
 };
 

@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { EverythingItemId } from './everythingItems';
 
-/** Every way out closes the menu. */
+/** Each item replaces the menu, so that going back doesn't return to it. */
 export function useOpenEverythingItem() {
   const navigation = useAppNavigation();
   const user = useCurrentUser();

@@ -4,10 +4,10 @@ import { AnnouncementPriority } from '@/data/announcements/announcementEnums';
 import type { BadgeProps } from '@/design-system/Badge/Badge';
 import { type Translate, t as translate } from '@/i18n/i18n';
 
-/** There is no chip without a text. */
+/** Without a text, no chip is shown. */
 type AnnouncementPriorityChip = { text?: string; appearance: BadgeProps['appearance'] };
 
-/** What sets an announcement apart from the ordinary ones. */
+/** The chip of a follow-up, or of an announcement whose priority isn't normal. */
 export function getAnnouncementPriorityChip(
   { is_follow_up, priority_level, priority_level_i18n }: AnnouncementRecord,
   t: Translate = translate,

@@ -18,9 +18,9 @@ type Props = {
   chipText?: string;
   chipAppearance?: BadgeProps['appearance'];
   chipIconLeading?: string;
-  /** Beside the chip. */
+  /** Shown beside the chip. */
   trailing?: ReactNode;
-  /** Its arrow promises a way on. */
+  /** Shows an arrow, which says that a press opens another screen. */
   leadsOn?: boolean;
   onPress: () => void;
 };

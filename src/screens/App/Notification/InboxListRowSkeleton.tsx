@@ -3,7 +3,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSkeletonTextViewStyles } from '@/design-system/layout/useSkeletonTextViewStyles';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 
-/** A row that is on its way. */
+/** Shown in place of a row while the inbox loads. */
 export function InboxListRowSkeleton() {
   const { titleSmall, bodySmall } = useSkeletonTextViewStyles().themedStyles;
   return (

@@ -53,8 +53,9 @@ export function InboxTabs({ inbox }: { inbox: Inbox }) {
 }
 
 /**
- * The inbox follows its tabs, and they follow it only when a pressed message opens it: after each other
- * without end otherwise, when it lay below another screen.
+ * When a tab is opened, `inbox.tab` follows. The tab follows `inbox.tab` only when a pressed push
+ * message opens the inbox: if each always followed the other, they could switch to and fro without
+ * end while the inbox lies below another screen.
  */
 function InboxTabBar({ inbox, ...props }: MaterialTopTabBarProps & { inbox: Inbox }) {
   const show = useEffectEvent(() => {
@@ -62,7 +63,7 @@ function InboxTabBar({ inbox, ...props }: MaterialTopTabBarProps & { inbox: Inbo
     const wished = routes.find(({ name }) => name === ROUTES[inbox.tab]);
     if (wished && wished !== routes[index]) props.jumpTo(wished.key);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a pressed message counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only for a pressed push message
   useEffect(() => show(), [inbox.opening]);
   return <TabBar {...props} />;
 }

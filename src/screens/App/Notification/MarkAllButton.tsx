@@ -10,7 +10,7 @@ import type { Inbox } from './useInbox';
 
 type Props = { inbox: Inbox; onPress: () => void };
 
-/** Only there while the open tab has something unread. */
+/** Shown only while the open tab has something unread. */
 export function MarkAllButton({ inbox, onPress }: Props) {
   const { t } = useTranslation();
   const { data: hasAnnouncements } = useHasUnreadAnnouncements();
@@ -36,7 +36,7 @@ export function MarkAllButton({ inbox, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // In two short lines, beside a title of two lines.
+  // Narrow enough to break the label into two lines, like the title beside it.
   button: { justifyContent: 'center', width: 60, minHeight: 40 },
   pressed: { opacity: 0.5 },
 });

@@ -16,7 +16,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { isAttachmentTypeImage } from '@/utils/isAttachmentTypeImage';
 import { getNotificationChipIconLeading, getNotificationChipText } from './notificationChips';
 
-/** A notification that leads nowhere else, in full. */
+/** Shows a notification in full when there is no other screen that it could open. */
 export default function NotificationDetailsScreen({
   route,
 }: ScreenProps<'NotificationDetailsScreen'>) {

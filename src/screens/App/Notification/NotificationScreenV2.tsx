@@ -19,7 +19,7 @@ import { InboxTabs } from './InboxTabs';
 import { MarkAllButton } from './MarkAllButton';
 import { useInbox } from './useInbox';
 
-/** The inbox: what the service tells the employee, and what the company announces. */
+/** The inbox, with a tab for notifications and one for announcements. */
 export default function NotificationScreenV2({ route }: ScreenProps<'NotificationScreenV2'>) {
   const { t } = useTranslation();
   usePageView(
@@ -40,7 +40,7 @@ export default function NotificationScreenV2({ route }: ScreenProps<'Notificatio
         <TopBar
           style={IS_NARROW_SCREEN && layoutSharedStyles.gap8}
           labelElement={
-            // Too long for one line beside the buttons.
+            // The title is too long for one line beside the buttons.
             <Typography
               variant={IS_NARROW_SCREEN ? 'labelSmall' : 'titleSmall'}
               accessibilityRole="header"

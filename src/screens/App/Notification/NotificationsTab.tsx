@@ -32,7 +32,7 @@ export function NotificationsTab({ inbox }: { inbox: Inbox }) {
         style={styles.segments}
       />
       <PagedList
-        // Another segment begins at its top.
+        // The key makes the list start at its top when the segment changes.
         key={segment}
         query={query}
         rows={query.data}

@@ -8,7 +8,7 @@ export const isUnreadNotification = (
   openedIds: readonly number[],
 ): boolean => !is_read && !openedIds.includes(id);
 
-/** How many of the loaded rows are unread; what lies further back nobody has counted. */
+/** The number of unread notifications among the loaded rows. The service doesn't count them. */
 export const useNotificationUnreadCount = ({ segment, openedIds }: Inbox): number =>
   useLoadedNotifications(segment)?.filter((item) => isUnreadNotification(item, openedIds)).length ??
   0;

@@ -6,11 +6,11 @@ import {
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { type Translate, t as translate } from '@/i18n/i18n';
 
-/** The message is HTML. */
+/** A title is plain text, a message is HTML. */
 export const getNotificationPrimaryText = ({ title, message }: InboxNotification): string =>
   title || message || '';
 
-/** Says of what kind a notification is; empty when the service has no word for it. */
+/** The kind of a notification in words; empty when the service sends none. */
 export const getNotificationChipText = (
   { category, category_text }: InboxNotification,
   t: Translate = translate,

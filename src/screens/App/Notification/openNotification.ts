@@ -10,13 +10,13 @@ import { findRequestKind } from '@/requests/kinds/requestKinds';
 export const isRequestDetailClassName = (className: string | null | undefined): boolean =>
   REQUEST_DETAIL_REQUEST_TYPES.includes(className ?? '');
 
-/** Requests that a company made itself are shown as one kind. */
+/** All types of request that a company has defined itself share one details screen. */
 export const getRequestTypeForDetailScreen = (className: string): string =>
   className === 'CustomRequest' ? 'Request' : className;
 
 /**
- * Goes to what a notification is about, above the inbox also when such a screen is open below; one
- * about nothing that opens is shown itself.
+ * Opens what a notification is about. That screen comes above the inbox, even when the same screen
+ * is already open below. A notification that has nothing to open is shown in full.
  */
 export function openNotification(
   notification: InboxNotification,

@@ -17,11 +17,15 @@ const START: State = { tab: 'notifications', segment: 'all' };
 
 const getOpening = (params: Params) => OPENINGS[params?.category_type ?? ''] ?? START;
 
-/** What the inbox shows. A pressed message that finds it open leads to its own part all the same. */
+/**
+ * The open tab and segment of the inbox. A pressed push message switches to its own ones, even when
+ * the inbox is already open.
+ */
 export function useInbox(params: Params) {
   const [opening, setOpening] = useState(params);
   const [state, setState] = useState(() => getOpening(params));
-  // The service can't mark a single one as read, so that lasts as long as the screen.
+  // The service can't mark a single notification as read, so the opened ones are remembered here
+  // until the screen closes.
   const [openedIds, setOpenedIds] = useState<readonly number[]>([]);
   if (params !== opening) {
     setOpening(params);
@@ -29,7 +33,7 @@ export function useInbox(params: Params) {
   }
   return {
     ...state,
-    /** Another one with each pressed message. */
+    /** The route parameters: a new object with each pressed push message. */
     opening,
     openedIds,
     setTab: (tab: InboxTab) => setState((held) => ({ ...held, tab })),

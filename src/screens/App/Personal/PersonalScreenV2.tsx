@@ -37,7 +37,7 @@ export default function PersonalScreenV2({ route }: ScreenProps<'PersonalScreen'
             {t(title)}
           </Typography>
           {rows.map(([label, value]) => (
-            // Of a long address, the end matters as much as the start.
+            // Four lines, because the end of a long address matters as much as its start.
             <DetailRowItem key={label} title={t(label)} value={value} numberOfLines={4} />
           ))}
         </View>

@@ -6,16 +6,19 @@ import type { ScrollOffset } from '@/platform/motion/followScroll';
 
 type Props = {
   offset: ScrollOffset;
-  /** The distance at which the page has scrolled it to the top edge. */
+  /** The scroll offset at which this bar reaches the top edge of the screen. */
   pinnedAt: number;
-  /** What floats above it, and what it keeps clear of. */
+  /** The height of the top bar, which floats above the page. */
   topBarHeight: number;
   children: ReactNode;
 };
 
 const FADE = 12;
 
-/** Scrolls up with the page and stays below the top bar, and covers what passes beneath. */
+/**
+ * Scrolls up with the page until it sticks below the top bar, and then hides the content that
+ * scrolls beneath it.
+ */
 export function PinnedBar({ offset, pinnedAt, topBarHeight, children }: Props) {
   function getCoverStyle(distance: number) {
     'worklet';

@@ -19,7 +19,7 @@ export function ProfileListItem({ item, switchValue, onPress }: Props) {
   const { title, subtitle, badge, trailing, destructive } = item;
   return (
     <Pressable
-      // A switch is its own control for a screen reader.
+      // In a row with a switch, screen readers announce only the switch as a control.
       accessibilityRole={trailing === 'switch' ? undefined : 'button'}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}

@@ -78,7 +78,8 @@ export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>)
       >
         <View
           onLayout={({ nativeEvent }) => setPinnedAt(nativeEvent.layout.height - topBarHeight)}
-          // The block below reaches up behind the bar, so that it stops there when it sticks.
+          // The search bar below sticks to the top edge of the screen and therefore has the height
+          // of the top bar as padding. The negative margin makes up for that padding.
           style={[styles.header, { paddingTop: topBarHeight, marginBottom: -topBarHeight }]}
         >
           <ProfileDetails profile={buildProfileData(viewed, t, today)} />

@@ -10,7 +10,7 @@ export type ProfileItem = {
   title: string;
   subtitle?: string;
   trailing: 'chevron' | 'externalLink' | 'switch' | 'logout';
-  /** Opened for the employee whose profile this is. */
+  /** The screen to open with the employee whose profile is shown. */
   screen?: RecordRoute | SettingsRoute;
   badge?: string;
   destructive?: boolean;
@@ -69,7 +69,7 @@ function getSettings(facts: Facts, t: Translate): ProfileItem[] {
   };
   const redesign: ProfileItem = {
     id: 'redesignToggle',
-    // Only testers see it.
+    // Not translated, because only testers see this row.
     title: 'Redesign [DEV/Beta only]',
     trailing: 'switch',
   };

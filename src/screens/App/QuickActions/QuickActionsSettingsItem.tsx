@@ -11,7 +11,7 @@ type Props = { label: string; value: boolean; onChange: (value: boolean) => void
 export function QuickActionsSettingsItem({ label, value, onChange }: Props) {
   return (
     <View style={styles.row}>
-      {/* The box says the same to keyboards and screen readers. */}
+      {/* Hidden from keyboards and screen readers, which use the checkbox beside it. */}
       <Pressable
         aria-hidden
         tabIndex={-1}

@@ -5,7 +5,10 @@ import { RequestsV2DetailsInfoScreen } from '@/requests/details/RequestsV2Detail
 import { RequestsV2DetailsTopTabs } from '@/requests/details/RequestsV2DetailsTopTabs';
 import { getRequestView } from '@/requests/details/requestViews';
 
-/** One request of any kind, as notifications open it; lists do so for kinds without newer details. */
+/**
+ * Shows a request of any kind. Notifications open most kinds here; lists only those without newer
+ * details.
+ */
 export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetailScreen'>) {
   const { request_detail, sehaHrList, commentSentAt } = route.params;
   const requestId = getOpenedRequestId(request_detail);

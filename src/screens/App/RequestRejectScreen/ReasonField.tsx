@@ -6,8 +6,8 @@ import { Input } from '@/design-system/Input/Input';
 import { useTranslation } from '@/i18n/useTranslation';
 
 /**
- * Until then the list that led here may still report that it was scrolled, which closes the keyboard:
- * the field would begin with its error.
+ * Milliseconds before the field is focused. Earlier, a late scroll event of the previous screen's
+ * list may still close the keyboard, and the blurred field would show its error at once.
  */
 const ARRIVAL_MS = 350;
 

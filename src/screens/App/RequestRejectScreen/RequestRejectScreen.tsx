@@ -28,7 +28,7 @@ import { getErrorMessage } from '@/utils/errorMessages';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { ReasonField, type ReasonForm } from './ReasonField';
 
-/** Where somebody says why a request is rejected, sent back or cancelled. */
+/** Asks for the reason why a request is rejected, returned for correction or cancelled. */
 export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejectScreen'>) {
   const { requestId, employeeId, flow: openedFlow, expenseReportId } = route.params;
   const { t } = useTranslation();
@@ -52,7 +52,8 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
   const { decide, isBusy, isSending } = useReasonedDecision(route.params, data);
   const [isDecided, setIsDecided] = useState(false);
   useKeptForm({ name, start, getValues, isOpen: !isDecided });
-  // Who leaves now would not learn of a failure, and would lose the reason.
+  // While the decision is being sent, the screen can't be left: a failure would go unnoticed and
+  // the reason would be lost.
   usePreventRemove(isSending && !isDecided, () => {});
   const { goBack } = navigation;
   useEffect(() => {
@@ -69,7 +70,8 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
     decide(flow, reason, details, {
       onSuccess: ({ message }) => {
         setIsDecided(true);
-        // The request itself stays as it is until somebody decides on that.
+        // A cancellation request has to be approved first, so the request looks unchanged until
+        // then. The message confirms that the cancellation request was sent.
         if (flow !== 'cancellation') return;
         Toast.success({
           description: message || t('mobile.request_change.submitted-header'),

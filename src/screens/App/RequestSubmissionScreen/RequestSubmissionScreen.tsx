@@ -9,12 +9,15 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { findRequestForm } from '@/requests/form/requestForms';
 
-/** Holds the form of whichever kind of request is filed, changed or corrected. */
+/**
+ * Shows the form of the request's kind, to file a new request or to change or correct an existing
+ * one.
+ */
 export default function RequestSubmissionScreen({ route }: ScreenProps<'RequestSubmissionScreen'>) {
   const { params } = route;
   const [opening, setOpening] = useState({ params, count: 0 });
-  // Another request may be opened while this screen is on top: nothing of the last form may go
-  // into it.
+  // Another request may be opened while this screen is on top. The new key resets the form, so that
+  // nothing entered for the previous request remains in it.
   if (opening.params !== params) setOpening({ params, count: opening.count + 1 });
   return <RequestHost key={opening.count} params={params} />;
 }
@@ -47,7 +50,10 @@ function RequestHost({ params }: { params: RequestSubmissionScreenParams }) {
   );
 }
 
-/** Only overtime under its class name can begin with its button; approvers can't add days. */
+/**
+ * With the type "OvertimeRequest", the button also adds the first day, but approvers can't add
+ * days. In other forms it only adds further items.
+ */
 const canAdd = (
   { request_type, isOvertimeCompensationEdit }: RequestSubmissionScreenParams,
   hasItems: boolean,
@@ -59,7 +65,7 @@ function useTitle(
 ): string {
   const { t, tText } = useTranslation();
   if (leaveRequest === 'extend') return tText('Leave Extension');
-  // Under a name without a text of its own, a kind is called what the catalogue calls it.
+  // A request type without a translation of its own is called by the label of its kind.
   const label = getRequestKindLabel(requestType);
   const name = tText(request_type, { defaultText: label && t(label) });
   return requestDetails?.request_type_i18n || screenTitle || name;

@@ -12,11 +12,11 @@ type Props = RecordPartProps & {
   title: string;
   onOpenAll?: () => void;
   openAllLabel?: string;
-  /** Nothing leaves the section out. */
+  /** Without children, the section is hidden once its query has loaded. */
   children: ReactNode;
 };
 
-/** One part of somebody's pay, in each state of its query. */
+/** A section about an employee's pay, with its loading and error states. */
 export function PaySection({ title, onOpenAll, openAllLabel, children, ...part }: Props) {
   const { query } = part;
   if (!children && !query.isLoading && !query.isLoadingError) return null;

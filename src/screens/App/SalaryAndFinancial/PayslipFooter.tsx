@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { userId: number; payslipId: number };
 
-/** The ways to keep a payslip. */
+/** The buttons that download a payslip or send it by e-mail. */
 export function PayslipFooter({ userId, payslipId }: Props) {
   const { t } = useTranslation();
   const payslip = { employeeId: userId, payslipId };

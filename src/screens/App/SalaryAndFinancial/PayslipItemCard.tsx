@@ -10,12 +10,12 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = {
-  /** Whose payslip it is. */
+  /** The employee whose payslip it is. */
   userId: number;
   item: PayslipSummary;
 };
 
-/** One month's payslip: opens it, or saves it at once. */
+/** One month's payslip. A press opens it; its button downloads it. */
 export function PayslipItemCard({ userId, item }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -26,7 +26,8 @@ export function PayslipItemCard({ userId, item }: Props) {
   const month = item.month_year_i18n ?? '';
   const open = () => navigation.navigate('PayslipDetailsScreen', { userId, payslipID: item.id });
   return (
-    // The whole card takes presses; for keyboards and screen readers its arrow does, beside the download.
+    // The card opens the payslip wherever it is pressed. Keyboards and screen readers use the arrow
+    // button instead, because a card that is a button can't hold the download button.
     <Card interactive accessible={false} accessibilityRole="none" tabIndex={-1} onPress={open}>
       <View style={styles.row}>
         <Typography variant="titleSmall" accessibilityRole="text" style={layoutSharedStyles.flex}>

@@ -11,11 +11,11 @@ type Props = {
   title: string;
   part: PayslipPart | null | undefined;
   format: (amount: number | null | undefined) => string;
-  /** Lowers what is paid. */
+  /** True for deductions. */
   isTaken?: boolean;
 };
 
-/** One side of a payslip: its sum, and what that is made of. */
+/** The earnings or the deductions of a payslip: their total and its breakdown. */
 export function PayslipSection({ title, part, format, isTaken = false }: Props) {
   const { t } = useTranslation();
   const lines = Object.entries(part?.breakdown ?? {});

@@ -26,7 +26,7 @@ export default function SalaryAndFinancialScreenV2({
   return (
     <EmployeeRecordScreen
       title={t('salary_and_financial')}
-      // Each section says for itself what it waits for.
+      // Each section shows its own loading and error state.
       query={{ isLoading: false, error: null, refetch: record.refresh }}
     >
       <PaySection

@@ -5,7 +5,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 
-/** Each is as high as what mostly comes in its place. */
+/** Each placeholder is as high as the content that usually replaces it. */
 
 export const SalaryPlaceholder = () => (
   <>

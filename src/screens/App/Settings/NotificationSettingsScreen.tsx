@@ -61,7 +61,7 @@ export default function NotificationSettingsScreen() {
               title={t(title)}
               description={description && t(description)}
               checked={data[key]}
-              // One after the other: an answer then never undoes a later press.
+              // Changes are sent one at a time, so that a late response can't undo a later press.
               disabled={change.isBusy}
               onChange={(checked) => void change.mutate({ [key]: checked })}
             />
@@ -73,6 +73,6 @@ export default function NotificationSettingsScreen() {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: layoutPadding, paddingTop: 4 },
-  // As high as the switch that comes.
+  // As high as the switch that replaces it.
   awaited: { paddingTop: 18, paddingBottom: 2 },
 });

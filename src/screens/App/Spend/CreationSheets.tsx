@@ -12,10 +12,13 @@ import { ReceiptScanningSteps } from './ReceiptScanningSteps';
 
 const { HAS_SEEN_RECEIPT_SCANNING_STEPS: HAS_SEEN_STEPS } = PersistStorageKeysEnum;
 
-/** A report or a claim; how the claim is entered; how receipts are scanned. */
+/**
+ * The sheets for choosing between report and claim, for the way to enter a claim, and for the steps
+ * of scanning.
+ */
 export type CreationStep = 'choice' | 'claim' | 'scanning';
 
-/** The way from "create" to the form or the camera. */
+/** The sheets between the "create" button and the form or camera. */
 export function CreationSheets({ steps }: { steps: Sheets<CreationStep> }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

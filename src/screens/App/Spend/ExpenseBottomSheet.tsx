@@ -7,7 +7,7 @@ type Props = {
   title: string;
   isVisible: boolean;
   onClose: () => void;
-  /** Each way is offered when there is something to run. */
+  /** An option is shown only when its handler is given. */
   onScan?: () => void;
   onEnter: () => void;
   onSelectExisting?: () => void;

@@ -21,7 +21,7 @@ import { useListSearch } from './useListSearch';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
 
-/** Puts any number of claims that are in no report yet into a report. */
+/** Sheet that adds any number of claims to a report. It lists those that are in no report yet. */
 export function ExpenseClaimBottomSheet({ report, isVisible, onClose }: Props) {
   const { t } = useTranslation();
   return (
@@ -58,7 +58,8 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
       toastFailure(failure);
     },
   });
-  // Those that have left the list meanwhile are in the report.
+  // After an attempt without a response, claims that have disappeared from the list are in the
+  // report.
   const ticked = isInDoubt
     ? chosen.filter((id) => query.data?.some((claim) => claim.id === id))
     : chosen;

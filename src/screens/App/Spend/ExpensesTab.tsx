@@ -9,7 +9,7 @@ import { useSelectedTab } from './useSelectedTab';
 
 type Props = { tab: ExpenseTab; scope: ExpenseScope; onCreateClaimPress: () => void };
 
-/** Either the reports or the claims of a scope. */
+/** The reports or the claims of a scope, with a switch between the two. */
 export function ExpensesTab({ tab, scope, onCreateClaimPress }: Props) {
   const { t } = useTranslation();
   const isAll = tab === 'allExpenses';

@@ -14,7 +14,7 @@ type Props = Omit<InputProps, 'variant' | 'appearance' | 'size' | 'style'> & {
   hasError?: boolean;
 };
 
-/** A text with what stands before and after it, in one frame. */
+/** A text field with an icon or text before it and an element after it, all in one border. */
 export function IconInput({
   iconLeading,
   leadingText,

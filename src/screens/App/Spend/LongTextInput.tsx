@@ -3,7 +3,10 @@ import type { TextInput } from 'react-native';
 import { Input, type InputProps } from '@/design-system/Input/Input';
 
 type Props = Omit<InputProps, 'ref' | 'autoFocus'> & {
-  /** Takes the focus once its sheet stands: on the way there a browser would scroll to it. */
+  /**
+   * Takes the focus once its sheet has opened. During the animation, a browser would scroll to the
+   * field.
+   */
   isFirst?: boolean;
 };
 

@@ -17,7 +17,7 @@ type Props = {
     refetch: () => unknown;
   };
   title: string;
-  /** Said when there is nobody; without it nothing is. */
+  /** Shown when there are no reviewers. Without it, nothing is shown then. */
   emptyText?: string;
 };
 

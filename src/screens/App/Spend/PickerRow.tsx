@@ -8,11 +8,14 @@ type Props = {
   title: ReactNode;
   detail: ReactNode;
   onPress: () => void;
-  /** The box or circle at its end, which a screen reader uses. */
+  /**
+   * The checkbox or radio button at the end of the row, which screen readers use instead of the
+   * row.
+   */
   children: ReactNode;
 };
 
-/** Something to choose among others. */
+/** One row in a list from which something is picked. */
 export const PickerRow = ({ title, detail, onPress, children }: Props) => (
   <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.row}>
     <View style={[layoutSharedStyles.flex, layoutSharedStyles.gap4]}>
@@ -27,7 +30,7 @@ export const PickerRow = ({ title, detail, onPress, children }: Props) => (
   </Pressable>
 );
 
-/** A row that is on its way. */
+/** Placeholder for a row that is loading. */
 export const PickerRowSkeleton = () => (
   <View style={styles.awaited}>
     <Skeleton typographyVariant="titleSmall" borderRadius="l" width="50%" />

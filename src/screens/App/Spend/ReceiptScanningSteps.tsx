@@ -11,7 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { isVisible: boolean; onClose: () => void; onStart: () => void };
 
-/** Shown before the first receipt is scanned. */
+/** The steps of scanning, shown before a person's first scan. */
 export function ReceiptScanningSteps({ isVisible, onClose, onStart }: Props) {
   const { t } = useTranslation();
   const steps = [

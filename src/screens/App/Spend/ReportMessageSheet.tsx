@@ -17,7 +17,7 @@ import { ReportSummary } from './ReportSummary';
 
 type MessageKind = 'comment' | 'reminder';
 
-/** What is typed is kept under it until it has been sent. */
+/** The name under which a typed text is kept until it has been sent. */
 export const nameMessage = (kind: MessageKind, reportId: SpendId) =>
   `${kind} on report ${reportId}`;
 
@@ -27,16 +27,16 @@ type MessageProps = {
   label: string;
   placeholder: string;
   actionText: string;
-  /** Nothing is sent without a text. */
+  /** An empty text can't be sent. */
   isRequired?: boolean;
   isBusy: boolean;
-  /** The caller closes the sheet once the text has arrived. */
+  /** The caller closes the sheet once the text has been sent. */
   onSend: (text: string) => Promise<Outcome<unknown>>;
 };
 
 type Props = MessageProps & { isVisible: boolean; title: string; onClose: () => void };
 
-/** A text about a report, for those who work on it. */
+/** Sheet for a comment or a reminder about a report. */
 export const ReportMessageSheet = ({ isVisible, title, onClose, ...message }: Props) => (
   <TitledSheet isTall isFixed isVisible={isVisible} title={title} onClose={onClose}>
     <Message {...message} />

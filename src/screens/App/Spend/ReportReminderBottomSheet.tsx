@@ -7,7 +7,7 @@ import { sayDone } from './shared/sayDone';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
 
-/** Asks the reviewers of a report to look at it. */
+/** Sheet for a reminder to the reviewers of a report. */
 export function ReportReminderBottomSheet(props: Props) {
   const { t } = useTranslation();
   const { mutate, isBusy } = useSendApprovalReminder(props.report.id, {

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 const { flex, gap12, gap4, rowCenter, spaceBetween } = layoutSharedStyles;
 
-/** Which report a sheet is about, and what it comes to. */
+/** The title, number of claims and amount of the report that a sheet is about. */
 export function ReportSummary({ report }: { report: ExpenseReportRecord }) {
   const { t } = useTranslation();
   return (

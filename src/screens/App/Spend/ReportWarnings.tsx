@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 const TEXTS = 'spend.expense_claim.expense_reports.modal.submit_request.banner';
 
-/** What reviewers should know of a report's claims: broken policies and corrected amounts. */
+/** Warnings for the reviewers of a report: policy violations and adjusted amounts in its claims. */
 export function ReportWarnings({ report }: { report: ExpenseReportRecord }) {
   const { t } = useTranslation();
   const { code: currency } = useOrganizationCurrency();

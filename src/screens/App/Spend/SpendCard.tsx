@@ -10,14 +10,14 @@ type Props = {
   date: string;
   badges: ReactNode;
   title: string | null | undefined;
-  /** Whose it is, in lists that name people; null when nobody knows. */
+  /** The owner, in lists that show names; null when the name is unknown. */
   person?: string | null;
   /** Below the title. */
   lines: readonly (string | null | undefined)[];
-  /** What can be done at once, at the end of the lines. */
+  /** A button for the next action, at the end of the lines. */
   action?: ReactNode;
   onPress: () => void;
-  /** Below all of it. */
+  /** Below everything else. */
   children?: ReactNode;
 };
 

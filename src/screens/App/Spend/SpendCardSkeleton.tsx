@@ -7,16 +7,16 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 const { flex, gap8, mt8, row, rowCenter, spaceBetween } = layoutSharedStyles;
 
 type Props = {
-  /** Cards of others begin with a picture. */
+  /** Cards in lists with names begin with an avatar. */
   hasPerson?: boolean;
   hasButtons?: boolean;
-  /** Something can be done at the end of the lines. */
+  /** The card has a button at the end of the lines. */
   hasAction?: boolean;
   /** Below the title. */
   lineCount?: number;
 };
 
-/** A claim or a report that is on its way. */
+/** Placeholder for a claim or report that is loading. */
 export function SpendCardSkeleton({
   hasPerson = false,
   hasButtons = false,

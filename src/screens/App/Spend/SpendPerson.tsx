@@ -7,7 +7,7 @@ const { flex, gap12, rowCenter } = layoutSharedStyles;
 
 type Props = { name: string | undefined; employeeId: number | undefined };
 
-/** Whose claim or report it is. */
+/** The owner of a claim or report. */
 export const SpendPerson = ({ name, employeeId }: Props) => (
   <View style={[rowCenter, gap12]}>
     <Avatar size="xl" name={name} />

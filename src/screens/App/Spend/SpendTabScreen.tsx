@@ -15,7 +15,7 @@ import { ExpensesTab } from './ExpensesTab';
 import { SpendFilterSheet } from './Filters/SpendFilterSheet';
 import { SpendTabs } from './SpendTabs';
 
-/** What people have spent for the company, and what their reviewers make of it. */
+/** The spend tab, with expenses and their reviews. */
 export default function SpendTabScreen() {
   const { t } = useTranslation();
   const { teamExpensesAccess: hasTeam, allExpensesAccess } = useExpensePermissions();

@@ -10,12 +10,12 @@ import { ToReviewClaims } from './Review/ToReviewClaims';
 const Tab = createMaterialTopTabNavigator<Record<SpendTab, undefined>>();
 
 type Props = {
-  /** Everybody's expenses, or only those of the team. */
+  /** The last tab shows the expenses of the whole company instead of the team's. */
   hasAll: boolean;
   onCreateClaimPress: () => void;
 };
 
-/** What waits for a review, one's own expenses, and those of others. */
+/** The tabs for reviews, the employee's own expenses, and those of others. */
 export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
   const { t } = useTranslation();
   const othersScope = hasAll ? ExpenseScope.ALL : ExpenseScope.MYSELF_SUBORDINATES;

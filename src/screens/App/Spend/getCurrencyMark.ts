@@ -1,7 +1,7 @@
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { SAR_CURRENCY_CODE } from '@/utils/amounts';
 
-/** Stands before an amount: the sign of the riyal, the code of any other currency. */
+/** Shown before an amount: the riyal sign, or the code of any other currency. */
 export const getCurrencyMark = (code: string) =>
   code === SAR_CURRENCY_CODE
     ? { iconLeading: IconEnum.SaudiRiyalSignCustom }

@@ -4,15 +4,18 @@ import type { Translate } from '@/i18n/i18n';
 
 type Case = {
   t: Translate;
-  /** As typed, also before the list answers it. */
+  /** The text in the search field, even before the list has been loaded for it. */
   typed: string;
   isFiltered: boolean;
   onClear: () => void;
-  /** What is said when the list holds nothing at all. */
+  /** Shown when the list is empty without search and filters. */
   nothing: EmptyRowsProps;
 };
 
-/** An empty list says whether there is nothing, or nothing that was asked for. */
+/**
+ * An empty list says whether there are no records at all, or none that match the search and
+ * filters.
+ */
 export function getEmptyList({ t, typed, isFiltered, onClear, nothing }: Case): EmptyRowsProps {
   if (!typed && !isFiltered) return { ...nothing, isActionSecondary: true };
   return {

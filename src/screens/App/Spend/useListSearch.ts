@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** The search of a spend list, which also takes back the filters when it is cleared. */
+/** The search field of a spend list. Clearing it also resets the filters. */
 export function useListSearch(resetFilters?: () => void) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
@@ -17,7 +17,7 @@ export function useListSearch(resetFilters?: () => void) {
     search,
     typed,
     clear,
-    /** For `PagedList`. */
+    /** Props for the search field of `PagedList`. */
     field: {
       value: search,
       onSearch: setSearch,

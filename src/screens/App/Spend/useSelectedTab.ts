@@ -4,13 +4,14 @@ import type { ExpenseScope } from '@/data/spend/spendStatuses';
 import { type SpendTab, useExpenseStore } from '@/data/spend/useExpenseStore';
 
 /**
- * Says whose filters the screen's button opens, and in which scope claims and reports are made. Being
- * built is not enough: a tab is built as soon as a swipe begins, and the finger may still go back.
+ * Stores the selected tab, whose filters the screen's button opens, and the scope for new claims
+ * and reports. Mounting the tab isn't enough: that happens as soon as a swipe begins, and the
+ * finger may still go back.
  */
 export function useSelectedTab(tab: SpendTab, scope: ExpenseScope): void {
   const select = useExpenseStore((state) => state.setCurrentSelectedTab);
   const setScope = useExpenseStore((state) => state.setApprovalScope);
-  // The navigator runs an effect anew for every new function.
+  // `useCallback` is needed because the navigator runs the effect again for each new function.
   useFocusEffect(
     useCallback(() => {
       select(tab);

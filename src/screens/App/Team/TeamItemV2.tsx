@@ -15,7 +15,7 @@ export function TeamItemV2({ item, isCurrentUser, onPress }: Props) {
     ...item,
     full_name_i18n: getUsualName(item),
     job_title_i18n: item.job_title_i18n || item.job_title?.name_i18n,
-    // Left out: the card would show the id where a code is missing.
+    // Left out, because the card would show the id of an employee without a code.
     id: undefined,
     job_title: undefined,
   };

@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestEmployeeCardSkeleton } from '@/requests/lists/RequestEmployeeCard/RequestEmployeeCardSkeleton';
 import { TeamItemV2 } from './TeamItemV2';
 
-/** A manager's people, the manager first. */
+/** A manager's team. The manager comes first. */
 export default function TeamScreenV2() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -48,6 +48,6 @@ export default function TeamScreenV2() {
 
 const styles = StyleSheet.create({
   list: { flex: 1, paddingHorizontal: layoutPadding },
-  // What is shown still answers the former search.
+  // While a search loads, the results of the previous search stay.
   outdated: { opacity: 0.7 },
 });

@@ -12,7 +12,7 @@ import { RequestsListItemSkeleton } from '@/requests/lists/RequestsListItem/Requ
 import { ROW_DECISIONS } from '@/requests/lists/ROW_DECISIONS';
 import { useTeamLeaves } from '@/requests/lists/useTeamLeaves';
 
-/** Who of the team asks for leave, and who has it. */
+/** The team's pending leave requests and approved leaves. */
 export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScreen'>) {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();

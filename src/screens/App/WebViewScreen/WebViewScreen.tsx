@@ -14,7 +14,8 @@ import { isWebAddress } from '@/platform/webFrame/isWebAddress';
 /** Shows the given HTML, else the page at the address. */
 export default function WebViewScreen({ route }: ScreenProps<'WebViewScreen'>) {
   const { html, url } = route.params ?? {};
-  // The next link opens in the same screen, whatever became of the one before.
+  // Another link may open in the same screen. The key resets the loading and error state of the
+  // previous page.
   return <WebPage key={url ?? html} html={html} url={url} />;
 }
 

@@ -1,6 +1,6 @@
 import { apiGet } from '@/core/http/handleApi';
 
-/** An approved letter as the service composes it: pieces of HTML, of which any may be missing. */
+/** The HTML parts of an approved letter. Any of them may be missing. */
 export type LetterExportDocument = {
   /** The company's letterhead. */
   header?: string | null;

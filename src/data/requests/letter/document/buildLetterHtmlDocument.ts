@@ -9,7 +9,10 @@ import { LETTER_PRINT_STYLES } from './letterPrintStyles';
 export const LETTER_PAGE_BREAK_MARKER = '<!-- pagebreak -->';
 const PAGE_BREAK = '<div class="page-break"></div>';
 
-/** Runs where the letter is drawn: a picture that doesn't come leaves no gap and holds up nothing. */
+/**
+ * Runs in the letter's page. Replaces images that fail to load, so that they leave no gap and don't
+ * delay printing.
+ */
 const IMAGE_GUARD = `(function () {
   function replace(image) {
     if (image.dataset.letterImageFallback) return;
@@ -37,7 +40,7 @@ const IMAGE_GUARD = `(function () {
 const clean = (html: string | null | undefined) =>
   replaceExpiredImages(normalizeHtmlFragment(html));
 
-/** The whole letter: each page stands between the letterhead and the closing block. */
+/** Builds the HTML document. Every page has the letterhead and the closing block. */
 export function buildLetterHtmlDocument(letter: LetterExportDocument): string {
   const [header, footer] = [clean(letter.header), clean(letter.footer)];
   const pieces = clean(letter.content)
@@ -51,7 +54,7 @@ export function buildLetterHtmlDocument(letter: LetterExportDocument): string {
       `<div class="letter-pdf__footer">${footer}</div>` +
       '</div>',
   );
-  // People write parts of letters: no script but the guard may run.
+  // Parts of letters are written by people, so no script except the one above may run.
   const nonce = Math.random().toString(36).slice(2);
   const policy = `script-src 'nonce-${nonce}'; object-src 'none'; frame-src 'none'`;
   return (

@@ -12,7 +12,7 @@ const failLate = () =>
     setTimeout(() => reject(new Error('Letter image took too long')), LETTER_IMAGE_LOAD_TIMEOUT_MS),
   );
 
-/** The picture as a part of the document; nothing when something else lies at the address. */
+/** Returns an image as a data URL, or null when its address leads to something else. */
 export async function fetchImageAsDataUri(address: string): Promise<string | null> {
   const path = `${files.cacheDirectory}letter-images/${Date.now()}-${Math.random()}`;
   const request = files.fetchToCache(address.replaceAll('&amp;', '&'), path);
@@ -23,13 +23,13 @@ export async function fetchImageAsDataUri(address: string): Promise<string | nul
     jLogger.warn(new Error(`Unexpected content type "${type}"`), 'Letter image left remote');
     return null;
   } finally {
-    // One that comes too late is removed as well.
+    // A file that arrives after the timeout has to be removed as well.
     const remove = () => files.remove(path).catch(() => {});
     request.then(remove, remove);
   }
 }
 
-/** Puts the letter's pictures into it, so that drawing it needs no network. Never fails. */
+/** Embeds the letter's images, so that it can be rendered without network. Never throws. */
 export async function embedLetterImages(
   letter: LetterExportDocument,
 ): Promise<Required<LetterExportDocument>> {

@@ -29,17 +29,17 @@ const signed = (date: string) =>
   `https://files.test/a.png?X-Amz-Date=${date}&amp;x-amz-expires=3600`;
 
 test.each([
-  ['an address that is still good', signed('20260310T113000Z'), false],
-  ['one that no longer is', signed('20260310T103000Z'), true],
-  ['one with another date', signed('2026-03-10'), false],
-  ['one that was never signed', 'https://files.test/a.png', false],
-])('replaces %s: %s', (_, address, isReplaced) => {
+  ['an address that has not expired', signed('20260310T113000Z'), false],
+  ['an expired address', signed('20260310T103000Z'), true],
+  ['an address with an unknown date format', signed('2026-03-10'), false],
+  ['an address without a signature', 'https://files.test/a.png', false],
+])('an image with %s is replaced: %s', (_, address, isReplaced) => {
   const html = buildLetterHtmlDocument({ header: `<img alt="" src='${address}'>` });
   expect(html.includes(`src='${LETTER_IMAGE_FALLBACK_SOURCE}'`)).toBe(isReplaced);
   expect(html.includes(address)).toBe(!isReplaced);
 });
 
-test('pictures become part of the letter, each fetched once; none of them holds it up', async () => {
+test('images are embedded, each is fetched once, and none of them delays the letter', async () => {
   vi.spyOn(jLogger, 'warn').mockReturnValue(undefined);
   const fetched: string[] = [];
   vi.spyOn(files, 'fetchToCache').mockImplementation(async (address, path) => {

@@ -1,14 +1,16 @@
-/** How long a picture may take, while it is fetched and while the document is drawn. */
+/**
+ * How many milliseconds an image may take, both when it is fetched and when the letter is rendered.
+ */
 export const LETTER_IMAGE_LOAD_TIMEOUT_MS = 10_000;
 
-/** A line without height: stands for a picture that can't be had. */
+/** An empty image, one pixel high, in place of images that can't be loaded. */
 export const LETTER_IMAGE_FALLBACK_SOURCE =
   'data:image/svg+xml;base64,PHN2ZyB4bWxucz0iaHR0cDovL3d3dy53My5vcmcvMjAwMC9zdmciIGhlaWdodD0iMSI+PC9zdmc+';
 
 const IMAGE_TAG = /<img(?=\W)[^>]*>/gi;
 const REMOTE_SOURCE = /(\ssrc\s*=\s*)(["'])(https?:\/\/[^"']*)\2/i;
 
-/** Replaces what `change` answers for the address of each picture that lies on the web. */
+/** Replaces the address of each remote image with what `change` returns for it. */
 export const replaceRemoteImages = (html: string, change: (address: string) => string): string =>
   html.replace(IMAGE_TAG, (tag) =>
     tag.replace(
@@ -18,7 +20,10 @@ export const replaceRemoteImages = (html: string, change: (address: string) => s
     ),
   );
 
-/** A value of an address's query as HTML writes it, whatever the case of its name. */
+/**
+ * Returns the value of a query parameter in an address that was taken from HTML. Ignores the case
+ * of its name.
+ */
 export function getHtmlUrlQueryParameter(address: string, name: string): string | null {
   const query = address.replaceAll('&amp;', '&').match(/\?([^?#]*)/)?.[1];
   if (!query) return null;
@@ -30,14 +35,14 @@ export function getHtmlUrlQueryParameter(address: string, name: string): string 
       }
     }
   } catch {
-    // The address can't be parsed.
+    // The address can't be decoded.
   }
   return null;
 }
 
 const SIGNED_AT = /^(\d{4})(\d\d)(\d\d)T(\d\d)(\d\d)(\d\d)Z$/;
 
-/** Addresses of stored files are signed for a while only. */
+/** Addresses of stored files are signed, and expire. */
 function isExpired(address: string): boolean {
   const signedAt = getHtmlUrlQueryParameter(address, 'X-Amz-Date');
   const seconds = getHtmlUrlQueryParameter(address, 'X-Amz-Expires');

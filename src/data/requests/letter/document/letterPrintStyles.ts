@@ -2,9 +2,8 @@
 export const LETTER_PAGE = { width: 842, height: 1191 };
 
 /**
- * The footer reaches 10 points lower than its text: into the padding, or the end of the footer would
- * be cut off and begin a sheet of its own. `:where` keeps what is only a default below every other
- * rule.
+ * The footer extends 10 points below its text, into the padding. Otherwise its end would be cut off
+ * and start another sheet. Every other rule overrides the defaults in `:where`.
  */
 export const LETTER_PRINT_STYLES = `
 @page letter { size: A3; margin: 0; }

@@ -16,14 +16,14 @@ import { getShiftEntries, type ShiftEntry } from './getShiftEntries';
 
 type Props = {
   employee_shift: RequestedShift | null | undefined;
-  /** Also how long the shift and its break are. */
+  /** Also shows the length of the shift and of its break. */
   isDetailed?: boolean;
-  /** Also of a day without a shift: who works then works overtime. */
+  /** Also shows a day without a shift, on which all work is overtime. */
   isFreeDayShown?: boolean;
   isShortageBracketed?: boolean;
 };
 
-/** The day that a request is about: what was planned, worked and missed. */
+/** The attendance record of the day that a request is about: planned, worked and missing time. */
 export function AttendanceRecordView({
   employee_shift: shift,
   isDetailed = false,

@@ -5,7 +5,7 @@ import { getShiftEntries } from './getShiftEntries';
 const read = (shift: object, isSigned = true) =>
   getShiftEntries(shift, t, { isSigned }).map(({ text, remark }) => [text, remark?.text].join(' '));
 
-test('says by how much somebody was late or left early, and what is missing', () => {
+test('shows the delay, the shortage and the missing time', () => {
   const day = { in_time: '09:20', delay: 20, shortage: '75', work_difference: -90, deductable: 95 };
   expect(read(day)).toEqual([
     '09:20 (20 mins Delay)',
@@ -26,6 +26,6 @@ test.each([
   expect(read({ work_difference }, isSigned)[3]).toBe(text);
 });
 
-test('what a day was short of stands in brackets only beside its signed difference', () => {
+test('a delay is in brackets only when differences are signed', () => {
   expect(read({ in_time: '09:20', delay: 20 }, false)[0]).toBe('09:20 20 mins Delay');
 });

@@ -7,19 +7,19 @@ export type ShiftEntry = {
   labelKey: TranslationKey;
   text: string;
   tone?: 'good' | 'bad';
-  /** What is remarkable about it, and by how much. */
+  /** A delay or shortage that is shown beside the time. */
   remark?: { labelKey: TranslationKey; statusType?: string; text: string };
 };
 
 type Minutes = number | string | null | undefined;
 
 type Settings = {
-  /** More than was planned is marked as well. */
+  /** Also marks a positive difference, with a plus sign. */
   isSigned: boolean;
   isShortageBracketed?: boolean;
 };
 
-/** The day as the clock recorded it. */
+/** The recorded times of a shift, as lines of text. */
 export function getShiftEntries(
   shift: RequestedShift,
   t: Translate,

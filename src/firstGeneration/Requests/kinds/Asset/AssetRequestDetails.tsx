@@ -5,7 +5,7 @@ import type { AssetFacts } from '@/requests/kinds/Asset/getAssetSummaryPropertie
 import { getLocalizedName } from '@/utils/personNames';
 import { AssetsView } from './AssetsView';
 
-/** Assets that somebody wants: only what kinds of things they are counts. */
+/** A request for assets. Only the types of the assets matter, not the single items. */
 export default function AssetRequestDetails() {
   const { is_asset_clear, assets, asset_types } = getRequestSource<AssetFacts>(
     useOpenRequest().details,

@@ -7,7 +7,7 @@ import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
 
 type Props = { typeKey: TranslationKey; names: readonly string[] };
 
-/** A request about things of the company, each with a pill. */
+/** The details of a request about assets, with a pill for each asset. */
 export function AssetsView({ typeKey, names }: Props) {
   const { t } = useTranslation();
   const { details } = useOpenRequest();

@@ -4,7 +4,7 @@ import type { AssetFacts } from '@/requests/kinds/Asset/getAssetSummaryPropertie
 import { getLocalizedName } from '@/utils/personNames';
 import { AssetsView } from './AssetsView';
 
-/** Assets that somebody holds and gives back, each by its own name. */
+/** A request to return assets. Each asset is shown by its own name. */
 export default function ClearAssetsRequestDetails() {
   const { is_asset_clear, assets, asset_types } = getRequestSource<AssetFacts>(
     useOpenRequest().details,

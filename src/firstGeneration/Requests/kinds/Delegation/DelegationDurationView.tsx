@@ -6,7 +6,7 @@ import { DetailsSection } from '../../details/DetailsSection';
 
 type Day = string | null | undefined;
 
-/** How long and when somebody takes over. This generation leaves out the last day. */
+/** The length and the dates of a delegation. In this generation, the last day doesn't count. */
 export function DelegationDurationView({ from_date, to_date }: { from_date: Day; to_date: Day }) {
   const { t } = useTranslation();
   const days = (from_date && to_date && countDays(from_date, to_date)) || 0;

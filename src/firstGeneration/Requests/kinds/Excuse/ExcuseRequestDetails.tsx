@@ -22,7 +22,7 @@ export default function ExcuseRequestDetails() {
       ? []
       : [
           { type: 'duration', labelKey: 'request_duration', value: excuse_time },
-          // The others begin or end with the shift.
+          // All other types begin or end with the shift.
           ...(excuse_type === 'middle_of_day'
             ? ([
                 { type: 'text', labelKey: 'from', value: from_time },
@@ -39,7 +39,7 @@ export default function ExcuseRequestDetails() {
       {isWholeDay ? null : (
         <AttendanceRecordView isDetailed employee_shift={excuse.employee_shift} />
       )}
-      {/* Cancelling an excuse does the reverse of what it says itself. */}
+      {/* Hidden for a cancellation, which would reverse these changes. */}
       {details.status === 'pending' && !details.is_cancellation_request ? (
         <RecordChangesView data={getExcuseChanges(excuse, t)} />
       ) : null}

@@ -10,7 +10,7 @@ import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { FoldedSection } from '../../details/FoldedSection';
 import type { ChangedValue, ExcuseChange } from './getExcuseChanges';
 
-/** What stands in the attendance record, and what would after an approval. */
+/** The values of the attendance record now and after an approval. */
 export function RecordChangesView({ data }: { data: readonly ExcuseChange[] }) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);

@@ -5,13 +5,16 @@ import { writeMinutes } from '../../details/writeMinutes';
 export type ChangedValue = { text: string; isBad: boolean };
 export type ExcuseChange = { title: string; from: ChangedValue; to: ChangedValue };
 
-/** As the service names them in English; in another language no state stands out. */
+/** The service's English labels. In Arabic, no status is highlighted. */
 const BAD_STATES = ['Absent', 'Incomplete'];
 
 type Side = RecordChange['from'];
 const isSome = (minutes: Side) => Number(minutes) > 0;
 
-/** What an approval would make of the attendance day: the part that the excuse is about. */
+/**
+ * The changes that an approval would make to the attendance record, limited to those that the type
+ * of excuse is about.
+ */
 export function getExcuseChanges(
   { excuse_type, record_changes }: Partial<ExcuseFacts>,
   t: Translate,

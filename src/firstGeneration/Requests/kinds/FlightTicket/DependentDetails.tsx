@@ -9,12 +9,12 @@ import { ExceptionMark } from './ExceptionMark';
 
 type Props = {
   dependent: FlightTicketDependent;
-  /** The policy covers fewer. */
+  /** More dependents travel than the company's policy covers. */
   showException: boolean;
   no_of_dependents_covered: number;
 };
 
-/** Somebody who flies along. */
+/** A dependent who travels with the employee. */
 export function DependentDetails({ dependent, showException, no_of_dependents_covered }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

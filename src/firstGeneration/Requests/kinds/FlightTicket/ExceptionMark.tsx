@@ -10,7 +10,7 @@ import {
   type FlightTicketPolicyExceptionModalRef,
 } from './FlightTicketPolicyExceptionModal';
 
-/** Marks what the policy doesn't cover, and says so when it is pressed. */
+/** Marks a detail that the company's policy doesn't cover. A press shows the explanation. */
 export function ExceptionMark({ isShown, text }: { isShown: boolean | undefined; text: string }) {
   const { t } = useTranslation();
   const sheet = useRef<FlightTicketPolicyExceptionModalRef>(null);

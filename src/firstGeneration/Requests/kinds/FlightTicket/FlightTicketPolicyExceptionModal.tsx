@@ -10,7 +10,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
 export type FlightTicketPolicyExceptionModalRef = {
-  /** Opens the sheet, whether or not it is open. */
+  /** Opens the sheet. Despite its name, it never closes it. */
   toggle: () => void;
   closeModal: () => void;
 };
@@ -20,7 +20,7 @@ type Props = {
   policyExceptionText?: string;
 };
 
-/** Says why something about a ticket isn't within the company's policy. */
+/** Explains why a detail of a flight ticket is not covered by the company's policy. */
 export function FlightTicketPolicyExceptionModal({ ref, policyExceptionText = '' }: Props) {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetModalRef>(null);

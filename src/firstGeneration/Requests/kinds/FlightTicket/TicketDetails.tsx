@@ -17,7 +17,9 @@ import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { DetailsSection } from '../../details/DetailsSection';
 import { ExceptionMark } from './ExceptionMark';
 
-/** From where to where, when and how, and what of it the policy doesn't cover. */
+/**
+ * Route, dates and class of a flight ticket, with marks on what the company's policy doesn't cover.
+ */
 export function TicketDetails({ ticket }: { ticket: Partial<FlightTicketFacts> }) {
   const { t } = useTranslation();
   const { travel_destinations: places, exception_attributes: exceptions } = ticket;
@@ -88,9 +90,9 @@ export function TicketDetails({ ticket }: { ticket: Partial<FlightTicketFacts> }
 type TicketDetailRowProps = {
   Icon: RequestDrawing;
   label: string;
-  /** After an arrow. */
+  /** Shown after the label and an arrow. */
   labelEnd?: string;
-  /** Without it there is no row. */
+  /** Without a value, the row is hidden. */
   value: string | null | undefined;
   isPill?: boolean;
   children?: ReactNode;

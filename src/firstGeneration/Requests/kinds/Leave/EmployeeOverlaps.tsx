@@ -12,7 +12,7 @@ import { getOverlapText } from './getOverlapText';
 
 type Props = { colleagues: readonly TeamOnLeave[]; department: string };
 
-/** Who else of the department is away then. */
+/** Colleagues of the department who are on leave at the same time. */
 export function EmployeeOverlaps({ colleagues, department }: Props) {
   const { t } = useTranslation();
   if (colleagues.length === 0) return null;

@@ -10,7 +10,7 @@ import { DetailSubItemView } from '../../details/DetailSubItemView';
 import { DetailsSection } from '../../details/DetailsSection';
 import { getLeaveBalances } from './getLeaveBalances';
 
-/** How long a leave is, when, and what it costs. */
+/** The length and dates of a leave, and the balances that it is deducted from. */
 export function LeaveBalance() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();

@@ -21,7 +21,7 @@ import type { LeaveDetails } from './getLeaveBalances';
 import { LeaveBalance } from './LeaveBalance';
 import { SehaLeaveId } from './SehaLeaveId';
 
-/** Where the one who asks works. */
+/** The department of the employee whom the request is for. */
 type Department = {
   employee_info?: { employee?: { department?: { name_i18n?: string | null } | null } | null };
 };

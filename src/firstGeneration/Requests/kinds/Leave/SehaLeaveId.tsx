@@ -10,7 +10,7 @@ import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { RequestsV2DetailsCopyableText } from '@/requests/details/properties/RequestsV2DetailsCopyableText';
 import { DetailsSection } from '../../details/DetailsSection';
 
-/** The number of the medical report behind a leave. */
+/** The number of the medical report for a sick leave. */
 export function SehaLeaveId() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();

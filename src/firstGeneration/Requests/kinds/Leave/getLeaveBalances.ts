@@ -18,7 +18,7 @@ const toNumber = (days: number | string | null | undefined) => Number(days ?? 0)
 /** The balances from which a leave takes days, one card for each. */
 export function getLeaveBalances(details: LeaveDetails, t: Translate): Card[] {
   const leave = getRequestSource<LeaveFacts>(details);
-  // A cancellation repeats some facts of its leave, and not always the same ones.
+  // A cancellation repeats only some of the data of the leave that it cancels, so both are read.
   const isToilUsed = details.toil_balance_deduction_enabled ?? leave.toil_balance_deduction_enabled;
   const type = getLeaveType(details) ?? getLeaveType(leave);
   const kind = { leaveType: type?.leave_type ?? undefined, leaveName: type?.label ?? undefined };
@@ -49,7 +49,7 @@ export function getLeaveBalances(details: LeaveDetails, t: Translate): Card[] {
     }));
     return [...cards, ...years];
   }
-  // An amount that isn't known is no shortage.
+  // A missing amount doesn't count as a shortage.
   const isToilShort =
     Number(leave.total_toil_deducted_and_reserved_balance ?? Number.NaN) < requested;
   if (isToilUsed && !isToilShort) return cards;

@@ -1,7 +1,10 @@
 import dayjs from 'dayjs';
 import type { TeamOnLeave } from '@/data/requests/leave/LeaveFacts';
 
-/** When a colleague is away at the same time; each month is written once. */
+/**
+ * The days on which a colleague is on leave at the same time. If both days are in the same month,
+ * the month is written once.
+ */
 export function getOverlapText({ overlap_from, overlap_to }: TeamOnLeave): string {
   if (!overlap_from || !overlap_to) return '';
   const [from, to] = [dayjs(overlap_from), dayjs(overlap_to)];

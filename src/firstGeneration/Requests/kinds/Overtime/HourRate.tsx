@@ -9,14 +9,17 @@ import { readRate } from '@/requests/kinds/Overtime/readRate';
 import { DetailSubItemView } from '../../details/DetailSubItemView';
 
 type Props = {
-  /** As typed; null while nothing is. */
+  /** The typed text; null if nothing has been typed. */
   typed: string | null;
   rate: number | string | null | undefined;
   canChange: boolean;
   onChange: (rate: string) => void;
 };
 
-/** How many times an hour counts. Its field stays open until the request is decided or left. */
+/**
+ * The multiplier for an hour of overtime. Once opened, its field stays open until the request is
+ * decided or closed.
+ */
 export function HourRate({ typed, rate, canChange, onChange }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();

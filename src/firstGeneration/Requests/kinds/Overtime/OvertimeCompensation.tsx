@@ -22,10 +22,10 @@ import { DetailsSection } from '../../details/DetailsSection';
 import { writeMinutes } from '../../details/writeMinutes';
 import { HourRate } from './HourRate';
 
-/** A rate is sent when nobody has typed for this long. */
+/** Milliseconds without typing after which the rate is sent. */
 const PATIENCE = 1000;
 
-/** How overtime is made up for. Who decides about it may change that on the spot. */
+/** The compensation for overtime. Approvers with the right to do so can change it here. */
 export function OvertimeCompensation() {
   const { t } = useTranslation();
   const { formatAmountWithCurrencySymbol } = useOrganizationCurrency();
@@ -34,7 +34,7 @@ export function OvertimeCompensation() {
   const { canChangeRate } = useOvertimeEditPermissions(details);
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
   const { status, view_only, is_cancellation_request } = details;
-  // What cancels overtime has no compensation of its own to change.
+  // A cancellation has no compensation of its own to change.
   const canChoose = isSuperAdmin && status === 'pending' && !view_only && !is_cancellation_request;
   const { offers } = useOffers({ employeeId, request: details });
   const [rate, setRate] = useState<string | null>(null);
@@ -43,13 +43,14 @@ export function OvertimeCompensation() {
     requestParams,
     {
       onSuccess: (_answer, { hourRate }) => {
-        // A rate stays in its field, where somebody may be typing on.
+        // After a change of the rate, the typed text stays, because the approver may still be
+        // typing.
         setTaken(hourRate);
-        // Another compensation has a rate of its own.
+        // Each kind of compensation has a rate of its own.
         if (!hourRate) setRate(null);
       },
       onError: (failure) => {
-        // What isn't kept must not look as if it were.
+        // Resets the field, so that a rate that was not saved doesn't look saved.
         setRate(null);
         toastFailure(failure);
       },

@@ -16,7 +16,7 @@ import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { DetailsSection } from '../../details/DetailsSection';
 import { getReportingMethodLabelAndIcon } from './getReportingMethodLabelAndIcon';
 
-/** The times that would stand in the record, each with how and where it came about. */
+/** The punch times that an approval would put into the record, each with its source and place. */
 export function ProposedCorrection({ correction }: { correction: Partial<PunchCorrectionFacts> }) {
   const { t } = useTranslation();
   const punches = (['in', 'out'] as const).flatMap((side) => {

@@ -8,7 +8,7 @@ const METHODS: Partial<Record<string, string>> = {
   geofencing: drawings.geofencing,
 };
 
-/** How a punch came about. */
+/** Label and icon for the way in which a punch was recorded. */
 export function getReportingMethodLabelAndIcon(
   log: PunchLog | null | undefined,
   t: Translate = translate,

@@ -12,15 +12,18 @@ type Props = {
   setRecordFilterText: (filter: RecordFilter) => void;
 };
 
-/** How many days of a period were how; a press lists only those, one more all again. */
+/**
+ * The number of days with each status. A press lists only these days, and a second press all days
+ * again.
+ */
 export function AttendanceFilterButtons({ stats, recordFilterText, setRecordFilterText }: Props) {
   const { t } = useTranslation();
-  const { present = 0, absent = 0, incomplete = 0, late_in = 0, early_out = 0 } = stats ?? {};
+  const { present, absent, incomplete, late_in, early_out } = stats ?? {};
   const buttons = [
-    { id: 'Present', count: present, label: t('present') },
-    { id: 'Absent', count: absent, label: t('absent') },
-    { id: 'Late In', count: late_in + early_out, label: t('late_in_early_out') },
-    { id: 'Incomplete', count: incomplete, label: t('incomplete') },
+    { id: 'Present', count: present ?? 0, label: t('present') },
+    { id: 'Absent', count: absent ?? 0, label: t('absent') },
+    { id: 'Late In', count: (late_in ?? 0) + (early_out ?? 0), label: t('late_in_early_out') },
+    { id: 'Incomplete', count: incomplete ?? 0, label: t('incomplete') },
   ] as const;
   return (
     <View style={styles.row}>

@@ -13,9 +13,9 @@ import { minutes_to_hhmm } from '@/utils/durations';
 import { getShiftSpan } from '../getShiftLine';
 import { getBorderColor } from './getBorderColor';
 
-/** A shift's hours above what was punched and worked. */
+/** The hours of a shift, and below them the punches and the worked time. */
 export function ShiftSummary({ shift }: { shift: AttendanceShiftRecord }) {
-  const { t } = useTranslation();
+  const { t, tText } = useTranslation();
   const { theme } = useAppContext();
   const { backgroundColor, leftShiftColor } = getColors(shift.color);
   const mark = { backgroundColor: getBorderColor(shift, theme) };
@@ -41,7 +41,7 @@ export function ShiftSummary({ shift }: { shift: AttendanceShiftRecord }) {
         />
         <View style={styles.time}>
           <View style={[styles.mark, mark]} />
-          <Typography variant="labelSmall">{out_time?.value || '--'}</Typography>
+          <Typography variant="labelSmall">{tText(out_time?.value ?? '') || '--'}</Typography>
         </View>
         <View style={styles.worked}>
           <Picture source={images.clock} size={14} color={theme.GRAY500} />

@@ -7,17 +7,19 @@ import { useEmployeeOrganizationEntityParams } from '@/data/permissions/organiza
 import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import { useTranslation } from '@/i18n/useTranslation';
 import { months } from '@/utils/calendarWeeks';
+import { useRefusal } from '../useRefusal';
 import { ReportSummaryCard } from './ReportSummaryCard';
 import { ReportTotalHourCard } from './ReportTotalHourCard';
 
 type Props = {
   employee: ViewedEmployee;
   period: AttendancePeriod;
+  onRefused: () => void;
   filterRecords: (filter: RecordFilter) => void;
 };
 
-/** What a week or a month came to. */
-export function AttendanceReport({ employee, period, filterRecords }: Props) {
+/** The attendance report of a week or month. */
+export function AttendanceReport({ employee, period, onRefused, filterRecords }: Props) {
   const { t } = useTranslation();
   const { organizationEntityParams, isOrganizationEntityReady } =
     useEmployeeOrganizationEntityParams(employee);
@@ -33,6 +35,7 @@ export function AttendanceReport({ employee, period, filterRecords }: Props) {
     organizationEntityParams,
     { enabled: isOrganizationEntityReady },
   );
+  useRefusal(query.error, onRefused);
   const month = months[period.month - 1];
   return (
     <LoadedPart query={query}>

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useTodayDate } from '@/core/clock/todayDateClock';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
@@ -16,14 +15,15 @@ import { HomeLeavesSectionItem } from './HomeLeavesSectionItem';
 import { HomeLeavesSectionItemSkeleton } from './HomeLeavesSectionItemSkeleton';
 import { useTeamLeavesQuery } from './useTeamLeavesQuery';
 
-type Props = { isTeamMode: boolean; containerStyle?: StyleProp<ViewStyle> };
+type Props = { isTeamMode: boolean; children: ReactNode };
 
 function getKey(item: HomeLeaveItem): string {
   if (getIsHomeLeaveMyItem(item)) return String(item.id);
   return getIsHomeLeaveTeamItem(item) ? String(item.id) : 'annual-balance';
 }
 
-export function HomeLeavesSection({ isTeamMode, containerStyle }: Props) {
+/** The employee's own leaves or those of the team, followed by `children`. */
+export function HomeLeavesSection({ isTeamMode, children }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { trackEvent } = useAnalytics();
@@ -57,8 +57,10 @@ export function HomeLeavesSection({ isTeamMode, containerStyle }: Props) {
       renderSkeleton={(style) => (
         <HomeLeavesSectionItemSkeleton isTeamMode={isTeamMode} containerStyle={style} />
       )}
+      emptyText={t('no_leaves_current_yet')}
       onFirstVisibleChange={setFirstVisible}
-      containerStyle={containerStyle}
-    />
+    >
+      {children}
+    </HomeSection>
   );
 }

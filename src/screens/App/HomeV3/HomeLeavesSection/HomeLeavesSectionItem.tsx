@@ -115,9 +115,9 @@ function LeaveAvatar({ item, color }: AvatarProps) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // A long status takes a line of its own rather than cutting the date.
+  // A long status wraps to a line of its own, so that the date isn't cut off.
   header: { flexWrap: 'wrap', rowGap: 4 },
   date: { flexGrow: 1 },
-  // At the end of its line, as in every card.
+  // Aligned to the end of its line, as in all cards.
   badge: { flexShrink: 1, marginStart: 'auto' },
 });

@@ -9,7 +9,10 @@ const AWAY = {
 } as const;
 const COMING = { avatarColor: 'blue', badgeVariant: 'primary', badgeAppearance: 'info' } as const;
 
-/** The colours of a card; a leave that is over but not confirmed is as quiet as the balance. */
+/**
+ * The colours of a card. A leave that has ended but whose return isn't confirmed has the same
+ * neutral colours as the balance.
+ */
 export function getHomeLeaveItemBadgeAndAvatarSettings(item: HomeLeaveItem, today: Dayjs) {
   if (getIsHomeLeaveAnnualBalanceItem(item)) return QUIET;
   if (item.type === 'team-request-running') return AWAY;

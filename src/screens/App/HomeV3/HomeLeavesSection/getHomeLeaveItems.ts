@@ -4,7 +4,10 @@ import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { sortRequestAscCompareFn } from '@/data/requests/sortRequestAscCompareFn';
 import type { HomeLeaveItem } from './HomeLeaveItem';
 
-/** Who is away comes first, then who will be, then the balance; the service lists the latest last. */
+/**
+ * Current leaves come first, then future ones, then the balance. The service lists the latest leave
+ * last, so both lists are reversed.
+ */
 export function getMyLeaveItems(summary: LeaveSummary | undefined): HomeLeaveItem[] {
   const { running_leaves, upcomming_leaves, annual_leave } = summary ?? {};
   const toItems = (type: 'running' | 'upcoming', leaves: LeaveEntry[] | null | undefined) =>

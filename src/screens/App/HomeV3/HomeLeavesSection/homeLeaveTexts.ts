@@ -14,7 +14,10 @@ import {
 const writeDays = (count: unknown, translate: Translate) =>
   translate('label.count_of_days', { count: Number(count) || 0 });
 
-/** How far away the next turn of a leave is, or when a request was filed. */
+/**
+ * The time until a leave starts or ends; for a team member's request, the day on which it was
+ * filed.
+ */
 export function getHomeLeavesSectionItemHeaderDateString(
   item: HomeLeaveItem,
   today: Dayjs,
@@ -58,7 +61,10 @@ export function getHomeLeavesSectionItemStatus(
   return key ? translate(key) : status;
 }
 
-/** "Annual leave": in Arabic the word stands first, and some types carry it in their name. */
+/**
+ * "Annual leave". In Arabic, the word for "leave" comes first. It isn't added to types whose name
+ * already contains it.
+ */
 function nameLeave(type: string, translate: Translate): string {
   const word = translate('leave').toLowerCase();
   if (type.toLowerCase().includes(word)) return type;

@@ -37,11 +37,11 @@ test.each([
   ['Unconfirmed return from leave', 'Unconfirmed return from leave'],
   ['Upcomming', 'Upcoming'],
   ['Partly resumed', 'Partly resumed'],
-])('the service says "%s", the card "%s"', (status, text) => {
+])('the status "%s" is shown as "%s"', (status, text) => {
   expect(getHomeLeavesSectionItemStatus({ type: 'running', status })).toBe(text);
 });
 
-test('own leaves stand in the reverse order of the answer, the balance last, also an empty one', () => {
+test('own leaves are in reverse order, and the balance comes last even if it is 0', () => {
   const items = getMyLeaveItems({
     running_leaves: [{ id: 1 }, { id: 2 }],
     upcomming_leaves: [{ id: 3 }, { id: 4 }],
@@ -55,7 +55,7 @@ test('own leaves stand in the reverse order of the answer, the balance last, als
   expect(getMyLeaveItems({ annual_leave: {} })).toEqual([]);
 });
 
-test("a team's leaves start with the earliest; those that ended yesterday are gone", () => {
+test("a team's leaves are sorted by date, without those that ended yesterday", () => {
   const row = (from: string, to: string): RequestApprovalItem => ({
     request_type: 'LeaveRequest',
     request: { from, to },

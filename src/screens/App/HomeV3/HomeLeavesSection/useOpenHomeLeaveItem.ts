@@ -5,7 +5,7 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { HomeEvents } from '../HomeEvents';
 import { getIsHomeLeaveMyItem, getIsHomeLeaveTeamItem, type HomeLeaveItem } from './HomeLeaveItem';
 
-/** The balance leads to all leaves, a leave to its request. */
+/** Opens the list of all leaves for the balance, and its request for a leave. */
 export function useOpenHomeLeaveItem(): (item: HomeLeaveItem) => void {
   const navigation = useAppNavigation();
   const { trackEvent } = useAnalytics();

@@ -4,7 +4,7 @@ import { formatInEnglish } from '@/utils/dateFormats';
 
 const DAY = 'YYYY-MM-DD';
 
-/** Approved leaves of the team from today on, three months ahead. */
+/** The team's approved leaves of the next three months. */
 export const useTeamLeavesQuery = (today: Dayjs, isEnabled: boolean) =>
   useRequestsInfiniteQuery(
     {

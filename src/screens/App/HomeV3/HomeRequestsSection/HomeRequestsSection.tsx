@@ -1,5 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
@@ -12,21 +12,24 @@ import { ROW_DECISIONS } from '@/requests/lists/ROW_DECISIONS';
 import { HomeEvents } from '../HomeEvents';
 import { HomeSection } from '../HomeSection/HomeSection';
 
-type Props = { isTeamMode: boolean; containerStyle?: StyleProp<ViewStyle> };
-
 const MINE: RequestListFilters = {
   sort: 'desc',
   status: ['Approved', 'Pending', 'Pending for Correction'],
 };
 const TEAM: RequestListFilters = { sort: 'desc', status: ['Pending'], approvers: 'self' };
 
-/** The newest requests: one's own, or those that wait for one's decision. */
-export function HomeRequestsSection({ isTeamMode, containerStyle }: Props) {
+/**
+ * The employee's newest requests, or the team's newest ones that wait for the employee's decision.
+ */
+export function HomeRequestsSection({ isTeamMode }: { isTeamMode: boolean }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { trackEvent } = useAnalytics();
   const { data: currencies } = useCurrencyListQuery();
-  const query = useRequestsInfiniteQuery(isTeamMode ? TEAM : MINE, true, isTeamMode);
+  const query = useRenewedRows(
+    useRequestsInfiniteQuery(isTeamMode ? TEAM : MINE, true, isTeamMode),
+    isTeamMode,
+  );
 
   const track = (event: string, { request, request_type }: RequestApprovalItem) =>
     void trackEvent(event, {
@@ -65,7 +68,7 @@ export function HomeRequestsSection({ isTeamMode, containerStyle }: Props) {
       renderSkeleton={(style) => (
         <RequestsListItemSkeleton isTeamRequest={isTeamMode} containerStyle={style} />
       )}
-      containerStyle={containerStyle}
+      emptyText={t(isTeamMode ? 'empty_state.no_more_requests' : 'youDidntCreateAnyRequestsYet')}
     />
   );
 }

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useContext } from 'react';
+import { View, type ViewStyle } from 'react-native';
 import { Carousel } from '@/components/lists/Carousel/Carousel';
 import {
   getCarouselItemStyle,
@@ -8,27 +8,33 @@ import {
 } from '@/components/lists/Carousel/homeSharedStyles';
 import { DecidedCell } from '@/components/lists/Decisions/DecidedCell';
 import { type RowDecisions, useDecidedRows } from '@/components/lists/Decisions/useDecidedRows';
+import { Typography } from '@/design-system/Typography/Typography';
 import { SectionFailure, type SectionQuery } from './SectionFailure';
 import { SectionHeader, type SectionHeaderProps } from './SectionHeader';
+import { SectionNotice } from './SectionNotice';
+import { AwaitedAboveContext, useSectionRoom } from './useSectionRoom';
 
-type Props<Item> = SectionHeaderProps & {
+type Props<Item> = Omit<SectionHeaderProps, 'isAwaited'> & {
   query: SectionQuery;
-  /** What the query brought. */
+  /** The loaded rows of the query. */
   items: readonly Item[];
   keyExtractor: (item: Item) => string;
   renderItem: (item: Item, style: ViewStyle) => ReactNode;
   /** For cards that can be decided on. */
   decisions?: RowDecisions<Item>;
   renderSkeleton: (style: ViewStyle) => ReactNode;
+  /** Shown when the last card has gone while the section was visible. */
+  emptyText: string;
   onFirstVisibleChange?: (index: number) => void;
-  containerStyle?: StyleProp<ViewStyle>;
+  /** The sections below, which move when this one appears or disappears. */
+  children?: ReactNode;
 };
 
 const PLACEHOLDERS = [1, 2];
 
 /**
- * A row of cards under its title, in each state of its query. Without cards there is no section; a
- * failure is said, for nothing would look like "none".
+ * A title with a row of cards, for every state of the query. Without cards the section is hidden. A
+ * failure is shown, because a hidden section would mean that there is nothing.
  */
 export function HomeSection<Item>({
   query,
@@ -37,8 +43,9 @@ export function HomeSection<Item>({
   renderItem,
   decisions,
   renderSkeleton,
+  emptyText,
   onFirstVisibleChange,
-  containerStyle,
+  children,
   ...header
 }: Props<Item>) {
   const { rows: items, getOutcome } = useDecidedRows({
@@ -46,20 +53,21 @@ export function HomeSection<Item>({
     getKey: keyExtractor,
     decisions,
   });
-  const hasFailed = query.isError && items.length === 0;
-  if (items.length === 0 && !query.isLoading && !hasFailed) return null;
-  return (
-    <View style={containerStyle}>
-      <SectionHeader {...header} />
-      {hasFailed && <SectionFailure query={query} />}
-      {query.isLoading && (
+  const isAwaitedAbove = useContext(AwaitedAboveContext);
+  const { hasRoom, isAwaited } = useSectionRoom(query, items.length === 0);
+
+  const renderContent = () => {
+    if (isAwaitedAbove || query.isLoading) {
+      return (
         <Carousel
           data={PLACEHOLDERS}
           keyExtractor={String}
           renderItem={() => renderSkeleton(homeSharedStyles.listItem)}
         />
-      )}
-      {items.length > 0 && (
+      );
+    }
+    if (items.length > 0) {
+      return (
         <Carousel
           data={items}
           keyExtractor={keyExtractor}
@@ -71,7 +79,27 @@ export function HomeSection<Item>({
           snapToInterval={homeCarouselToInterval}
           onFirstVisibleChange={onFirstVisibleChange}
         />
+      );
+    }
+    if (query.isError) return <SectionFailure query={query} renderSkeleton={renderSkeleton} />;
+    return (
+      <SectionNotice renderSkeleton={renderSkeleton}>
+        <Typography appearance="tertiary" align="center">
+          {emptyText.trim()}
+        </Typography>
+      </SectionNotice>
+    );
+  };
+
+  return (
+    <>
+      {hasRoom && (
+        <View>
+          <SectionHeader {...header} isAwaited={isAwaitedAbove} />
+          {renderContent()}
+        </View>
       )}
-    </View>
+      <AwaitedAboveContext value={isAwaitedAbove || isAwaited}>{children}</AwaitedAboveContext>
+    </>
   );
 }

@@ -1,24 +1,26 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '@/design-system/Button/Button';
-import { Card } from '@/design-system/Card/Card';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/utils/errorMessages';
+import { SectionNotice } from './SectionNotice';
 
 export type SectionQuery = Pick<
   UseQueryResult,
   'error' | 'isError' | 'isFetching' | 'isLoading'
 > & { refetch: () => unknown };
 
-export function SectionFailure({ query }: { query: SectionQuery }) {
+type Props = { query: SectionQuery; renderSkeleton: (style: ViewStyle) => ReactNode };
+
+export function SectionFailure({ query, renderSkeleton }: Props) {
   const { t } = useTranslation();
   return (
-    <Card style={styles.card} contentWrapperStyle={styles.content}>
+    <SectionNotice renderSkeleton={renderSkeleton} contentStyle={styles.content}>
       <Icon icon={IconEnum.CircleExclamation} appearance="tertiary" size={5} />
       <View style={layoutSharedStyles.flex}>
         <Typography appearance="secondary" numberOfLines={3}>
@@ -33,11 +35,10 @@ export function SectionFailure({ query }: { query: SectionQuery }) {
         disabled={query.isFetching}
         onPress={() => void query.refetch()}
       />
-    </Card>
+    </SectionNotice>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: layoutPadding },
   content: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -8,11 +8,16 @@ import { Typography } from '@/design-system/Typography/Typography';
 export type SectionHeaderProps = {
   title: string;
   badge?: ReactNode;
-  /** Leads to the whole of what the section shows a part of. */
+  /** Opens the complete list. */
   onTitlePress: () => void;
+  /**
+   * True while a section above may still appear or disappear. The button is hidden meanwhile,
+   * because it may move.
+   */
+  isAwaited: boolean;
 };
 
-export function SectionHeader({ title, badge, onTitlePress }: SectionHeaderProps) {
+export function SectionHeader({ title, badge, onTitlePress, isAwaited }: SectionHeaderProps) {
   return (
     <View style={styles.header}>
       <Typography variant="titleMedium" numberOfLines={1} style={styles.title}>
@@ -25,7 +30,8 @@ export function SectionHeader({ title, badge, onTitlePress }: SectionHeaderProps
         flipIconLeadingForRTL
         accessibilityLabel={title}
         onPress={onTitlePress}
-        style={styles.more}
+        disabled={isAwaited}
+        style={[styles.more, isAwaited && styles.awaited]}
       />
     </View>
   );
@@ -37,10 +43,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingStart: layoutPadding,
-    // The arrow's own margin ends where the cards do.
+    // The arrow has a margin of its own, so that it ends in line with the cards.
     paddingEnd: 4,
     marginBottom: 4,
   },
   title: { flexShrink: 1 },
   more: { marginStart: 'auto' },
+  awaited: { opacity: 0, pointerEvents: 'none' },
 });

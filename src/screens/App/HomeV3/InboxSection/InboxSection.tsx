@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
 import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -15,10 +15,8 @@ import { getUnreadBadge } from './getUnreadBadge';
 import { InboxSectionItem } from './InboxSectionItem';
 import { InboxSectionItemSkeleton } from './InboxSectionItemSkeleton';
 
-type Props = { containerStyle?: StyleProp<ViewStyle> };
-
-/** The newest announcements, for employees whose company shows them any. */
-export function InboxSection({ containerStyle }: Props) {
+/** The newest announcements, unless the company has switched them off, followed by `children`. */
+export function InboxSection({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { trackEvent } = useAnalytics();
@@ -28,7 +26,7 @@ export function InboxSection({ containerStyle }: Props) {
     enabled: isEnabled,
     select: ({ pages }) => pages[0],
   });
-  if (!isEnabled) return null;
+  if (!isEnabled) return children;
 
   const badge = getUnreadBadge(query.data, hasUnread);
   return (
@@ -53,7 +51,9 @@ export function InboxSection({ containerStyle }: Props) {
       keyExtractor={({ id }) => String(id)}
       renderItem={(item, style) => <InboxSectionItem item={item} containerStyle={style} />}
       renderSkeleton={(style) => <InboxSectionItemSkeleton containerStyle={style} />}
-      containerStyle={containerStyle}
-    />
+      emptyText={t('no_announcements_yet')}
+    >
+      {children}
+    </HomeSection>
   );
 }

@@ -10,6 +10,7 @@ import { Badge } from '@/design-system/Badge/Badge';
 import { Card } from '@/design-system/Card/Card';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DATE_FORMAT } from '@/utils/dateFormats';
 import { HomeEvents } from '../HomeEvents';
@@ -25,6 +26,10 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
   const { created_at, hasFileAttachment, hasImageAttachment, previewBody, previewTitle } =
     announcement;
   const priority = getHomeInboxItemBadgeConfig(item, t);
+  // Always as high as two lines of title and text, so that a longer announcement moves nothing
+  // below.
+  const { titleSmall, bodyMedium } = useTypographyVariantStyles().themedStyles;
+  const minHeight = 2 * (titleSmall.lineHeight + bodyMedium.lineHeight);
   return (
     <Card
       interactive
@@ -53,7 +58,7 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
           />
         )}
       </View>
-      <View style={styles.body}>
+      <View style={[styles.body, { minHeight }]}>
         {is_read ? null : <UnreadDot />}
         <View style={layoutSharedStyles.flex}>
           <Typography variant="titleSmall" numberOfLines={2}>

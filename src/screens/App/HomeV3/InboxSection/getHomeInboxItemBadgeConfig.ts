@@ -4,7 +4,7 @@ import type { Translate } from '@/i18n/i18n';
 
 type BadgeConfig = { label: string; appearance: 'warning' | 'danger' | 'info' };
 
-/** What makes an announcement stand out from the others, if anything does. */
+/** The badge of a follow-up or of an announcement with a special priority; others have none. */
 export function getHomeInboxItemBadgeConfig(
   { announcement }: AnnouncementRecipient,
   t: Translate,

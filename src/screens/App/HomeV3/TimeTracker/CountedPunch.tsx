@@ -17,7 +17,7 @@ const TEXTS = {
 
 type Props = { press: PunchAction; style: StyleProp<ViewStyle> };
 
-/** In the place and size of the button that was pressed: it counted. */
+/** Confirms a punch in place of the button that was pressed, in the same size. */
 export function CountedPunch({ press, style }: Props) {
   const { t } = useTranslation();
   const { themedStyles } = useBaseThemedStyles('CountedPunch', ({ colors, dimensions }) => {

@@ -15,17 +15,19 @@ import { keepTogether } from '@/utils/keepTogether';
 import { TimeTrackerCardButtonAndFooter } from './TimeTrackerCardButtonAndFooter';
 import { TimeTrackerCardCounter } from './TimeTrackerCardCounter';
 import { TimeTrackerCardPlaceholder } from './TimeTrackerCardPlaceholder';
+import { TimeTrackerStatusLine } from './TimeTrackerStatusLine';
 import { useIsTrackerActive } from './useIsTrackerActive';
 
 const TRANSITION = easeTransition(300, 'backgroundColor');
 
-/** Today's shift to the minute, and the one button that goes with it. */
+/** Today's shift, updated every minute, with the buttons to punch. */
 export function TimeTrackerCard({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
   const { themedStyles } = useBaseThemedStyles('TimeTrackerCard', ({ dimensions }) =>
     StyleSheet.create({ frame: { borderRadius: dimensions.comp.card.borderRadius } }),
   );
-  // At midnight the day before stays until the new one is there: a night shift goes on.
+  // After midnight, the previous day stays until the new one has loaded, because a night shift goes
+  // on.
   const query = usePunchRestrictionQuery(undefined, { placeholderData: keepPreviousData });
   const areBreaksEnabled = useAppSelector(
     ({ authUser }) => authUser.employee?.organization?.shift_breaks_enabled ?? false,
@@ -49,13 +51,15 @@ export function TimeTrackerCard({ containerStyle }: { containerStyle?: StyleProp
       <View style={styles.top}>
         {query.data ? (
           <>
-            <Typography
-              variant="titleMedium"
-              appearance={isDanger ? 'stateDanger' : 'tertiary'}
-              align="center"
-            >
-              {keepTogether(text)}
-            </Typography>
+            <TimeTrackerStatusLine>
+              <Typography
+                variant="titleMedium"
+                appearance={isDanger ? 'stateDanger' : 'tertiary'}
+                align="center"
+              >
+                {keepTogether(text)}
+              </Typography>
+            </TimeTrackerStatusLine>
             <TimeTrackerCardCounter state={state} now={now} isActive={isActive} />
           </>
         ) : (
@@ -64,6 +68,7 @@ export function TimeTrackerCard({ containerStyle }: { containerStyle?: StyleProp
       </View>
       <TimeTrackerCardButtonAndFooter
         restriction={query.data}
+        areBreaksEnabled={areBreaksEnabled}
         state={state}
         now={now}
         isActive={isActive}

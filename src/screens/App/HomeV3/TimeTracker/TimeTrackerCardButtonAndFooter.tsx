@@ -25,15 +25,16 @@ async function askPermission() {
   const { setPermission } = useGeolocationStore.getState();
   const permission = await dedupedCheckOrRequestLocationPermission();
   setPermission(permission);
-  // The system shows no prompt any more: only its settings help.
+  // The system no longer shows a prompt, so the permission can only be changed in its settings.
   if (permission === 'blocked') await links.openSettings();
 }
 
 type Props = {
   restriction: PunchRestriction | undefined;
+  areBreaksEnabled: boolean;
   state: TimeTrackerState;
   now: Dayjs;
-  /** Somebody sees the card. */
+  /** The card is visible. */
   isActive: boolean;
   isFetching: boolean;
   hasFailed: boolean;
@@ -41,7 +42,8 @@ type Props = {
 };
 
 export function TimeTrackerCardButtonAndFooter(props: Props) {
-  const { restriction, state, now, isActive, isFetching, hasFailed, onRetry } = props;
+  const { restriction, areBreaksEnabled, state, now, isActive } = props;
+  const { isFetching, hasFailed, onRetry } = props;
   const { t, language } = useTranslation();
   const { trackEvent } = useAnalytics();
   const sheet = useRef<BottomSheetModalRef>(null);
@@ -65,13 +67,7 @@ export function TimeTrackerCardButtonAndFooter(props: Props) {
     t,
     language,
   });
-  const { press, pending, counted } = usePunch({
-    restriction,
-    candidates,
-    buttonConfig,
-    isFetching,
-    isActive,
-  });
+  const { press, pending, counted } = usePunch({ restriction, areBreaksEnabled, now });
 
   const policy = restriction?.punch_restriction_config?.key;
   const isGranted = permission === 'granted';

@@ -1,17 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import type { PunchAction } from '@/data/punch/useAwaitedPunch';
+import { useChangeRest } from '@/data/punch/useChangeRest';
 import { Button, type ButtonProps } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CountedPunch } from './CountedPunch';
+import { getAction } from './getPunchOffer';
 import type { TimeTrackerButtonConfig, TrackerButtonSpec } from './getTimeTrackerButtonConfig';
 
 type Props = {
   config: TimeTrackerButtonConfig;
   isDisabled: boolean;
-  /** The press that is under way. */
+  /** The pressed action while it is being prepared and sent. */
   pending: PunchAction | undefined;
-  /** One that the service has just taken. */
+  /** An action that the service has just accepted. */
   counted: PunchAction | undefined;
   onPress: (action: PunchAction) => void;
 };
@@ -19,18 +21,20 @@ type Props = {
 export function TimeTrackerCardButtons(props: Props) {
   const { config, isDisabled, pending, counted, onPress } = props;
   const { primary, secondary, isOptional } = config;
-  // The next button would come to the place of the one just pressed, under a finger that may press again.
+  const isResting = useChangeRest([secondary, primary].map((one) => one && getAction(one)).join());
+  // The next button would appear in the same place, where a second press could hit it.
   if (counted) return <CountedPunch press={counted} style={styles.place} />;
 
   const getProps = (button: TrackerButtonSpec): ButtonProps => {
-    const action = button.actionType ?? 'record';
+    const action = getAction(button);
     const isPending = action === pending;
     return {
       iconLeading: button.icon,
       accessibilityLabel: button.accessibilityLabel,
       loading: isPending,
-      // Keeps its colours while it works, so that one sees what was pressed; further presses are dropped.
-      disabled: isDisabled || (pending !== undefined && !isPending),
+      // The pressed button isn't disabled, so that it keeps its colours. Further presses are
+      // ignored.
+      disabled: isDisabled || isResting || (pending !== undefined && !isPending),
       onPress: () => onPress(action),
     };
   };
@@ -40,9 +44,11 @@ export function TimeTrackerCardButtons(props: Props) {
       {secondary && <Button {...getProps(secondary)} variant="secondary" />}
       <Button
         {...getProps(primary)}
+        key={getAction(primary)}
         variant={isOptional ? 'secondary' : 'primary'}
         text={primary.text}
-        // An arrow follows the direction of reading; the sign for starting is the same everywhere.
+        // The arrow for punching out follows the reading direction. The "play" icon is never
+        // mirrored.
         flipIconLeadingForRTL={primary.actionType === 'punch_out'}
         style={layoutSharedStyles.flex}
       />

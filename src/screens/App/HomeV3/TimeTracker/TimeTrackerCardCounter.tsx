@@ -8,7 +8,7 @@ import { useTimeTrackerCounter } from './useTimeTrackerCounter';
 
 type Props = { state: TimeTrackerState; now: Dayjs; isActive: boolean };
 
-/** Worked time; during a break, what is left of the break. */
+/** The worked time or, during a break, the time left of it. */
 export function TimeTrackerCardCounter({ state, now, isActive }: Props) {
   const { t } = useTranslation();
   const isOnBreak = state.status === 'on-break';

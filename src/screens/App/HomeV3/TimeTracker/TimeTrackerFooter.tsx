@@ -13,7 +13,7 @@ type Props = {
   onLinkPress: (action: FooterAction) => void;
 };
 
-/** Where the employee is, and the way to the places where punching is allowed. */
+/** Shows where the employee is, with a link to the places where punching is allowed. */
 export function TimeTrackerFooter({ config, isLoading, onStatusPress, onLinkPress }: Props) {
   const { badge, link } = config;
   const { action } = badge;
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: '#00000014',
   },
-  // A long address gives way, the link stays whole.
+  // A long address has to shrink, the link always has its full width.
   status: { flexDirection: 'row', flexShrink: 1 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   pressed: { opacity: 0.7 },

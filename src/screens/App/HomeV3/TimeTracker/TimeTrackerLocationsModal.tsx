@@ -25,11 +25,11 @@ type Props = {
   punchWindow: TrackerPunchWindow;
   nearestLocation: NearestLocation | undefined;
   locationsCount: number;
-  /** Beside the title. */
+  /** Shown beside the title. */
   headerChildren: ReactNode;
 };
 
-/** The places where one may punch, each with the way that is left to it. */
+/** The places where punching is allowed, each with its distance. */
 export function TimeTrackerLocationsModal({
   ref,
   restriction,

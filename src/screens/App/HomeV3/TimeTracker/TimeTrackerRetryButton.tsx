@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { hasFailed: boolean; isLoading: boolean; onPress: () => void };
 
-/** Where the punch button will be. */
+/** Shown in place of the punch button while the day loads or after that has failed. */
 export function TimeTrackerRetryButton({ hasFailed, isLoading, onPress }: Props) {
   const { t } = useTranslation();
   const { themedStyles } = useBaseThemedStyles('TimeTrackerRetryButton', ({ dimensions }) => {

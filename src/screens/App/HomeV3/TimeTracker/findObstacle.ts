@@ -11,7 +11,10 @@ type Attempt = Pick<GeolocationState, 'permission' | 'mocked' | 'position'> & {
   nearest: NearestLocation | undefined;
 };
 
-/** The first reason why a punch can't be made now. A break may start anywhere, work may not. */
+/**
+ * The first reason why a punch isn't possible now. Breaks may start anywhere, other punches only at
+ * permitted places.
+ */
 export function findObstacle(attempt: Attempt): Obstacle | undefined {
   const { permission, mocked, position, action, isAnywhere, nearest } = attempt;
   if (permission === 'unavailable' || permission === 'disabled') return permission;

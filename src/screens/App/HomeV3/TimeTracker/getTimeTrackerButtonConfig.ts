@@ -7,11 +7,11 @@ import { getNow } from '@/utils/timeOfDay';
 import type { TrackerActionType } from './trackerActions';
 
 export type TrackerButtonSpec = {
-  /** Absent on a button that shows its icon alone. */
+  /** Undefined for a button that shows only its icon. */
   text?: string;
   accessibilityLabel: string;
   icon: string;
-  /** Absent when the service decides which punch it is. */
+  /** Undefined when the service decides which punch it is. */
   actionType?: TrackerActionType;
 };
 
@@ -19,7 +19,7 @@ export type TimeTrackerButtonConfig = {
   punchWindow: TrackerPunchWindow;
   primary: TrackerButtonSpec;
   secondary?: TrackerButtonSpec;
-  /** The work is done; a later punch would only replace the last one. */
+  /** The employee has already punched out. Another punch would only replace the last one. */
   isOptional?: boolean;
 };
 
@@ -31,7 +31,10 @@ const LOOKS = {
   record: { label: 'label.record_a_punch', icon: IconEnum.Fingerprint },
 } as const;
 
-/** Outside the windows for punching. While a break may be taken, it is the only way to stop working. */
+/**
+ * The action between the time windows for punching in and out. While a break is possible, it is the
+ * only one.
+ */
 const BUTTONS_BETWEEN_WINDOWS = {
   'not-available': undefined,
   running: 'break_end',

@@ -15,7 +15,7 @@ export type FooterBadge = {
   action?: FooterAction;
 };
 
-/** Where the employee is, as far as punching goes, and what can be done about it. */
+/** Whether the employee is at a place where punching is allowed, and what can be done if not. */
 export type TimeTrackerFooterConfig = {
   badge: FooterBadge;
   link?: { text: string; icon: string; isDanger?: boolean; action: FooterAction };

@@ -11,12 +11,12 @@ const EVENTS: Record<TrackerActionType, string> = {
   break_end: HomeEvents.TrackerBreakEndClicked,
 };
 
-/** No action stands for "Record punch": the service decides which punch it is. */
+/** Undefined stands for "Record punch": the service decides which punch it is. */
 type Action = TrackerActionType | undefined;
 
 export const getPunchEventByButtonAction = (action: Action): string =>
   action ? EVENTS[action] : HomeEvents.TrackerRecordClicked;
 
-/** Only breaks say what they are. */
+/** Only breaks are sent with a type. */
 export const getPunchLogTypeByButtonAction = (action: Action): GeofencingLogBody['log_type'] =>
   action === 'break_start' || action === 'break_end' ? action : undefined;

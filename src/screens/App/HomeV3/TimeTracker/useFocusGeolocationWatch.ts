@@ -21,13 +21,13 @@ async function keepPermission(answer: Promise<LocationPermissionState>) {
   }
 }
 
-/** Knows where the device is while somebody looks. */
+/** Keeps the device's position up to date while the card is visible. */
 export function useFocusGeolocationWatch(isActive: boolean): void {
   const isPermitted = useGeolocationStore(({ permission }) => permission === 'granted');
   useEffect(() => {
     void keepPermission(checkOrRequestLocationPermissionOnce());
   }, []);
-  // The person may have been to the settings.
+  // The permission may have been changed in the system settings meanwhile.
   useAppRestoredFromBackground(() => void keepPermission(dedupedCheckLocationPermission()));
   useEffect(
     () => (isActive && isPermitted ? followPosition() : undefined),

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
 
-/** Whether somebody can see the card. */
+/** Whether home is the open screen and the client is in the foreground. */
 export function useIsTrackerActive(): boolean {
   const isFocused = useIsFocused();
   const [isInForeground, setIsInForeground] = useState(true);

@@ -1,37 +1,45 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Dayjs } from 'dayjs';
+import { useRef, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { jLogger } from '@/core/logging/jLogger';
+import { rememberPerson } from '@/core/session/forgetPerson';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import { useGeolocationStore } from '@/data/geolocation/useGeolocationStore';
 import { waitForPosition } from '@/data/geolocation/waitForPosition';
 import { createGeofencingLog } from '@/data/punch/createGeofencingLog';
 import { isDeviceRefused } from '@/data/punch/isDeviceRefused';
-import type { PunchLocation } from '@/data/punch/PunchLocation';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
+import { readPunchDay } from '@/data/punch/readPunchDay';
 import { type PunchAction, useAwaitedPunch } from '@/data/punch/useAwaitedPunch';
 import { useGeofencePunchMutation } from '@/data/punch/useGeofencePunchMutation';
 import { findNearestLocation } from '@/data/timeTracker/findNearestLocation';
 import { Toast } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 import { findObstacle } from './findObstacle';
-import type { TimeTrackerButtonConfig } from './getTimeTrackerButtonConfig';
+import { getPunchOffer } from './getPunchOffer';
 import { showObstacle } from './showObstacle';
 import { getPunchEventByButtonAction, getPunchLogTypeByButtonAction } from './trackerActions';
 
+/**
+ * Milliseconds. Loading the day and finding the position never take this long while the client
+ * runs. If more time has passed, the phone was suspended meanwhile, and the punch would be sent at
+ * a moment that the person didn't choose.
+ */
+const LONGEST_PREPARATION = 20_000;
+
+const sayNothingRecorded = (description?: string) =>
+  Toast.info({ title: t('label.punch_not_recorded'), description });
+
 type Options = {
   restriction: PunchRestriction | undefined;
-  /** The places where punching is permitted now. */
-  candidates: readonly PunchLocation[];
-  buttonConfig: TimeTrackerButtonConfig;
-  isFetching: boolean;
-  /** Somebody sees the card. */
-  isActive: boolean;
+  areBreaksEnabled: boolean;
+  /** The time that the card shows. */
+  now: Dayjs;
 };
 
-/** Punches after all checks, once for each press. */
-export function usePunch(options: Options) {
-  const { restriction, candidates, buttonConfig, isFetching, isActive } = options;
+/** Runs all checks and then punches, once for each press. */
+export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
   const { trackEvent } = useAnalytics();
   const employee = useAppSelector(({ authUser }) => authUser.employee);
   const { mutate: send } = useGeofencePunchMutation({
@@ -41,15 +49,24 @@ export function usePunch(options: Options) {
     },
   });
   const { start, awaited: counted } = useAwaitedPunch();
-  const [handled, setHandled] = useState<PunchAction>();
-  // Not drawn state: a second press may come before the card has redrawn.
+  const [pending, setPending] = useState<PunchAction>();
+  // A ref and not state, because a second press may come before the next render.
   const isHandling = useRef(false);
 
-  async function attempt(press: PunchAction) {
+  async function punch(press: PunchAction) {
+    const pressedAt = Date.now();
+    const isStillHere = rememberPerson();
+    const fresh = await readPunchDay();
+    const day = fresh ?? restriction;
+    if (isDeviceRefused(day)) return;
+    const { actions, candidates } = getPunchOffer(day, areBreaksEnabled, now);
+    // The punch is sent only if it is still possible according to the latest data.
+    if (fresh && !actions.includes(press)) return sayNothingRecorded();
+
     const action = press === 'record' ? undefined : press;
     const event = getPunchEventByButtonAction(action);
     const logType = getPunchLogTypeByButtonAction(action);
-    const key = restriction?.punch_restriction_config?.key;
+    const key = day?.punch_restriction_config?.key;
     const locationPermission = useGeolocationStore.getState().permission;
     void trackEvent(event, { locationPermission, locationRestrictionKey: key });
 
@@ -67,6 +84,10 @@ export function usePunch(options: Options) {
       timezone: nearest?.location.timezone,
       log_type: logType,
     });
+    if (!isStillHere()) return;
+    if (Date.now() - pressedAt > LONGEST_PREPARATION) {
+      return sayNothingRecorded(t('label.please_try_again'));
+    }
     const outcome = await send(log);
     if (outcome.status !== 'taken') return;
     start(press, outcome.answer);
@@ -77,55 +98,22 @@ export function usePunch(options: Options) {
     });
   }
 
-  async function punch(action: PunchAction) {
-    if (isHandling.current) return;
-    if (isDeviceRefused(restriction)) return;
+  async function press(action: PunchAction) {
+    if (isHandling.current || counted) return;
     isHandling.current = true;
-    setHandled(action);
-    await attempt(action).catch((failure) => {
+    setPending(action);
+    await punch(action).catch((failure) => {
       jLogger.error(failure, 'Punch prechecks unexpectedly thrown');
-      // The error's own text is for developers.
+      // The error's message is meant for developers, so a general one is shown.
       toastFailure();
     });
     isHandling.current = false;
-    setHandled(undefined);
+    setPending(undefined);
   }
 
-  const [held, setHeld] = useState<PunchAction>();
-  const pending = held ?? handled;
-
-  /** What was pressed during a refresh counts only if the fresh state still offers it. */
-  const release = useEffectEvent((action: PunchAction) => {
-    setHeld(undefined);
-    const { primary, secondary } = buttonConfig;
-    const offered = [primary, secondary].map((button) => button && (button.actionType ?? 'record'));
-    if (offered.includes(action)) void punch(action);
-    else Toast.info({ title: t('label.punch_not_recorded') });
-  });
-  useEffect(() => {
-    if (held && !isFetching && isActive) release(held);
-  }, [held, isFetching, isActive]);
-
-  // Who has gone on would punch at a time that they don't know of.
-  const isForgotten = useRef(false);
-  const leave = useEffectEvent(() => {
-    if (!held) return;
-    setHeld(undefined);
-    isForgotten.current = true;
-  });
-  useEffect(() => {
-    if (!isActive) return leave();
-    if (!isForgotten.current) return;
-    isForgotten.current = false;
-    Toast.info({ title: t('label.punch_not_recorded'), description: t('label.please_try_again') });
-  }, [isActive]);
-
-  const press = (action: PunchAction) => {
-    if (pending || counted) return;
-    if (isFetching) setHeld(action);
-    else void punch(action);
-  };
-
-  /** `pending` is the press that is under way, `counted` one that the service has just taken. */
+  /**
+   * `pending` is the pressed action while it is being prepared and sent, `counted` the one that the
+   * service has just accepted.
+   */
   return { press, pending, counted };
 }

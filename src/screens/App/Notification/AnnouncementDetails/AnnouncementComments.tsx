@@ -13,7 +13,10 @@ import { NewComment } from './NewComment';
 
 type Props = { announcement: AnnouncementRecord; announcementRecipientId: number };
 
-/** What people say to an announcement. Comments are only asked for once somebody wants to see them. */
+/**
+ * The comments on an announcement and the reaction to it. Comments are loaded when somebody opens
+ * them.
+ */
 export function AnnouncementComments({ announcement, announcementRecipientId }: Props) {
   const { t } = useTranslation();
   const { id, allow_comment, comments_count, reaction } = announcement;

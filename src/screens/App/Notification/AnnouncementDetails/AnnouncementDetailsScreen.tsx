@@ -11,7 +11,7 @@ import { stripHtml } from '@/utils/stripHtml';
 import { AnnouncementDetailsCard } from './AnnouncementDetailsCard';
 import { AnnouncementDetailsSkeleton } from './AnnouncementDetailsSkeleton';
 
-/** An announcement and what followed it up. Whoever opens it has read all of it. */
+/** An announcement with its follow-ups. Opening the screen marks all of them as read. */
 export default function AnnouncementDetailsScreen({
   route,
 }: ScreenProps<'AnnouncementDetailsScreen'>) {
@@ -22,7 +22,8 @@ export default function AnnouncementDetailsScreen({
   const followUps = announcement.follow_ups ?? [];
   const hasUnread =
     !!thread && [thread, announcement, ...followUps].some(({ is_read }) => is_read === false);
-  // What it follows up comes above it and would move its buttons.
+  // A follow-up is shown only once its thread has loaded: the original announcement comes above it
+  // and would move its buttons.
   const isAwaited = !thread && !error && listed.announcement.is_follow_up === true;
   useThreadRead(hasUnread, { announcementId: announcement.id, announcementRecipientId: listed.id });
 
@@ -49,7 +50,7 @@ export default function AnnouncementDetailsScreen({
 
 type Target = { announcementId: number; announcementRecipientId: number };
 
-/** Once for each visit, as soon as something is known to be unread. */
+/** Marks the thread as read once per visit, as soon as a part of it is known to be unread. */
 function useThreadRead(hasUnread: boolean, target: Target) {
   const { mutate } = useMarkAnnouncementThreadRead(target);
   const [isMarked, setIsMarked] = useState(false);

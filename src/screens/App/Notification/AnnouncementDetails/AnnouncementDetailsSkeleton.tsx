@@ -5,7 +5,7 @@ import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 
 const LINES = ['100%', '100%', '50%'] as const;
 
-/** An announcement that is on its way. */
+/** Shown while an announcement loads. */
 export function AnnouncementDetailsSkeleton() {
   const { titleMedium, bodyMedium } = useSkeletonTextViewStyles().themedStyles;
   return (

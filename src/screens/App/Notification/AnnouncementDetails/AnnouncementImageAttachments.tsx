@@ -5,7 +5,9 @@ import type { AnnouncementAttachment } from '@/data/announcements/AnnouncementRe
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 
-/** One picture fills the width; of several the next one looks in from the side. */
+/**
+ * A single picture fills the width. Several scroll sideways, with the edge of the next one visible.
+ */
 export function AnnouncementImageAttachments({ images }: { images: AnnouncementAttachment[] }) {
   const pictures = images.map(({ name, url }, index) => (
     <AutosizeImage
@@ -26,7 +28,7 @@ export function AnnouncementImageAttachments({ images }: { images: AnnouncementA
 const styles = StyleSheet.create({
   picture: { width: '100%', borderRadius: 12 },
   oneOfSeveral: { width: SCREEN_WIDTH - 5 * layoutPadding },
-  // Up to the edges of the screen.
+  // Pictures scroll up to the edges of the screen.
   strip: { marginHorizontal: -layoutPadding },
   pictures: { gap: 8, paddingHorizontal: layoutPadding, alignItems: 'center' },
 });

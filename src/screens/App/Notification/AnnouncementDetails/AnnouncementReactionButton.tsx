@@ -10,7 +10,9 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** One's own reaction to an announcement; a press offers all of them. */
+/**
+ * The signed-in employee's reaction to an announcement. A press shows all reactions to choose from.
+ */
 export function AnnouncementReactionButton(props: AnnouncementReactionProps) {
   const { t } = useTranslation();
   const button = useRef<ComponentRef<typeof View>>(null);

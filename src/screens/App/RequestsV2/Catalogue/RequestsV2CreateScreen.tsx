@@ -19,7 +19,7 @@ import { RequestForBlock } from '@/requests/catalogue/RequestForBlock';
 import { SectionChips } from '@/requests/catalogue/SectionChips';
 import { useOpenRequestForm } from '@/requests/catalogue/useOpenRequestForm';
 
-/** Everything that can be requested, for oneself or for somebody of one's team. */
+/** The catalogue of requests that the employee can file, for themselves or for a team member. */
 export default function RequestsV2CreateScreen() {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();
@@ -35,7 +35,8 @@ export default function RequestsV2CreateScreen() {
   const types = getKindsFor(member?.id !== user?.id, query.data?.data?.request_types ?? []);
   const sections = getCatalogueSections(t, types, useDeferredValue(search));
   const section = sections.find(({ labelKey }) => labelKey === chosen) ?? sections[0];
-  // The chosen one may have gone with the search or with the person, and doesn't come back by itself.
+  // The chosen section may disappear when the search or the employee changes. Without this, it
+  // would be selected again as soon as it reappears.
   if (section && section.labelKey !== chosen) setChosen(section.labelKey);
 
   return (

@@ -14,10 +14,13 @@ import { PdfView } from '@/platform/pdfView';
 import { writeFileSize } from '@/utils/fileSizes';
 import { getCommentAttachmentIcon } from './getCommentAttachmentIcon';
 
-/** Of a page until its file has told its own. */
+/** The aspect ratio of a page until its file has loaded. */
 const PORTRAIT = 1 / Math.SQRT2;
 
-/** What is about to be sent: a picture or the first page as itself, another file as what it is. */
+/**
+ * A preview of the file to send: pictures and the first page of a PDF are rendered, other files are
+ * shown by icon and name.
+ */
 export function RequestCommentAttachmentPreview({
   attachment,
 }: {
@@ -68,7 +71,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 8,
-    // As white as the screen.
+    // The background is as white as the screen, so the preview needs a border.
     borderColor: appColors.GrayModern300,
   },
   file: { alignItems: 'center', paddingVertical: 48 },

@@ -22,7 +22,7 @@ import { keyboard } from '@/platform/keyboard';
 import { nameComment, nameCommentFile } from '@/requests/details/Activity/useCommentDraft';
 import { RequestCommentAttachmentPreview } from './RequestCommentAttachmentPreview';
 
-/** A file, and what somebody says about it. */
+/** Sends a file with a comment on a request. */
 export default function RequestsV2CommentAttachmentScreen({
   route,
 }: ScreenProps<'RequestsV2CommentAttachmentScreen'>) {
@@ -48,7 +48,8 @@ export default function RequestsV2CommentAttachmentScreen({
       onError: (failure) => {
         toastFailure(failure);
         if (!isUnsure(failure)) return;
-        // Whoever goes back to look whether it is there finds both in the place of a new comment.
+        // The service may have saved the comment although no response came. People then go back to
+        // check. If it is missing, they find text and file in the field for a new comment.
         putDraft(nameComment(requestId), comment);
         putDraft(nameCommentFile(requestId), attachment);
       },

@@ -1,6 +1,6 @@
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 
-/** The first that fits wins. */
+/** The first matching pattern decides. */
 const ICONS: readonly [pattern: RegExp, icon: string][] = [
   [/^audio\//, IconEnum.MusicNote],
   [/^video\//, IconEnum.Video],

@@ -3,7 +3,7 @@ import { OpenRequestScreen } from '@/requests/details/OpenRequestScreen';
 import { RequestsV2DetailsInfoScreen } from '@/requests/details/RequestsV2DetailsInfoScreen';
 import { RequestsV2DetailsTopTabs } from '@/requests/details/RequestsV2DetailsTopTabs';
 
-/** One request: its facts, what has happened to it, and what the viewer may do. */
+/** The details of a request: its data, its history and the actions that the viewer may take. */
 export default function RequestsV2DetailsScreen({ route }: ScreenProps<'RequestsV2DetailsScreen'>) {
   const { requestId, employeeId, requestType, sehaHrList, commentSentAt } = route.params;
 
@@ -15,7 +15,8 @@ export default function RequestsV2DetailsScreen({ route }: ScreenProps<'Requests
       isFromTeamList={sehaHrList === true}
       commentSentAt={commentSentAt}
     >
-      {/* Another request on this screen begins anew, without what was scrolled or typed. */}
+      {/* The key resets scroll position and typed text when another request opens in the same
+          screen. */}
       <RequestsV2DetailsTopTabs key={requestId} InfoScreen={RequestsV2DetailsInfoScreen} />
     </OpenRequestScreen>
   );

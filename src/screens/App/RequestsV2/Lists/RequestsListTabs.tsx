@@ -19,7 +19,10 @@ function RequestsV2ListTeamScreen() {
   return <RequestsV2List isTeam />;
 }
 
-/** My requests and, for whoever decides on others, those of the team. */
+/**
+ * A tab with the employee's own requests and, for those who decide on requests, one with the
+ * team's.
+ */
 export function RequestsListTabs() {
   const { t } = useTranslation();
   const setActiveTab = useRequestFiltersStore((state) => state.setActiveTab);

@@ -15,7 +15,7 @@ import { useRequestFilterForm } from '@/requests/lists/useRequestFilterForm';
 import { useRequestsReset } from '@/requests/lists/useRequestsReset';
 import { RequestsListTabs } from './RequestsListTabs';
 
-/** Where people find their requests, and managers those of their team. */
+/** The requests tab: the employee's own requests and, for managers, those of the team. */
 export default function RequestsV2ListsTabScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

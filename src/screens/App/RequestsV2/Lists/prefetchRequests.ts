@@ -6,7 +6,7 @@ import {
 } from '@/data/requests/lists/useRequestFiltersStore';
 import { getRequestListOptions } from '@/data/requests/lists/useRequestsInfiniteQuery';
 
-/** The first rows of the list on which the tab opens. */
+/** Loads the first rows of the list that the requests tab will show. */
 export default function prefetchRequests(): Promise<void> {
   const filters = useRequestFiltersStore.getState();
   const isTeam = filters.activeTab === 'team';

@@ -11,7 +11,7 @@ import { formatAmount } from '@/utils/amounts';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { ClaimStatusView } from '../shared/ClaimStatusView';
 
-/** How far a corrected amount lies from what the rate made of it. */
+/** By how much an adjusted amount differs from the converted one. */
 function getDifferenceText({ amount, currency, multi_currency }: ExpenseClaimRecord, t: Translate) {
   const difference = Number(amount) - Number(multi_currency?.auto_converted_amount);
   if (!multi_currency?.is_adjusted || !difference) return undefined;
@@ -24,7 +24,7 @@ function getDifferenceText({ amount, currency, multi_currency }: ExpenseClaimRec
   );
 }
 
-/** What is paid back, and for a purchase abroad how it was worked out. */
+/** The amount that is paid back and, for a purchase in another currency, how it was calculated. */
 export function ClaimAmounts({ claim }: { claim: ExpenseClaimRecord }) {
   const { t } = useTranslation();
   const { amount, currency, original_amount, original_currency, multi_currency } = claim;

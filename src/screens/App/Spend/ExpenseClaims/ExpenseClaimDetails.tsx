@@ -39,7 +39,7 @@ export default function ExpenseClaimDetails({ route }: ScreenProps<'ExpenseClaim
           )}
         </LoadedPart>
       </View>
-      {/* Nobody passes on what can't be read. */}
+      {/* A claim that couldn't be loaded can't be shared. */}
       {!query.isLoadingError && (
         <BottomStickyBlurView>
           <Button

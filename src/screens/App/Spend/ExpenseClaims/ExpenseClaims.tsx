@@ -20,7 +20,7 @@ import { RenderClaimList } from './RenderClaimList';
 
 type Props = { tab: ExpenseTab; scope: ExpenseScope; onCreateClaimPress: () => void };
 
-/** The expense claims of a scope, as the tab's filters and the search have them. */
+/** The expense claims of a scope, with the tab's filters and a search field. */
 export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
   const { t } = useTranslation();
   const { themedStyles } = useAboveTabBarThemedStyles();
@@ -94,7 +94,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
   );
 }
 
-/** Draws nothing: the list is read again once it can say what stands on the receipt. */
+/** Renders nothing. Reloads the list once the receipt has been read. */
 function AwaitedReceipt({ claimId }: { claimId: number }) {
   useReceiptReading(claimId, { isAwaited: true, tries: 20 });
   return null;

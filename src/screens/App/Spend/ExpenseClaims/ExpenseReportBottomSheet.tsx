@@ -31,7 +31,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Puts a claim into one of its owner's draft reports, or into a new one. */
+/** Sheet that adds a claim to one of its owner's draft reports, or to a new one. */
 export function ExpenseReportBottomSheet({ claim, scope, isVisible, onClose }: Props) {
   const { t } = useTranslation();
   return (

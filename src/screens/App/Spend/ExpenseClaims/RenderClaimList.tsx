@@ -21,14 +21,14 @@ type Props = {
   onAddToReport: () => void;
 };
 
-/** Statuses in which a claim still stands for money; a rejected one comes to nothing. */
+/** Statuses in which the amount is shown. A rejected claim isn't paid. */
 const COUNTING: readonly string[] = [
   ClaimStatus.DRAFT,
   ClaimStatus.IN_REVIEW,
   ClaimStatus.APPROVED,
 ];
 
-/** One claim of a list. It opens for changes as long as its report may be changed. */
+/** One claim in a list. It opens in the form as long as its report can be edited. */
 export function RenderClaimList({ claimItem: claim, scope, onAddToReport }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

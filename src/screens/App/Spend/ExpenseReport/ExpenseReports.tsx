@@ -20,7 +20,7 @@ import { ReportListSheets, type ReportSheet } from './ReportListSheets';
 
 type Props = { tab: ExpenseTab; scope: ExpenseScope };
 
-/** The expense reports of a scope, as the tab's filters and the search have them. */
+/** The expense reports of a scope, with the tab's filters and a search field. */
 export function ExpenseReports({ tab, scope }: Props) {
   const { t } = useTranslation();
   const { themedStyles } = useAboveTabBarThemedStyles();

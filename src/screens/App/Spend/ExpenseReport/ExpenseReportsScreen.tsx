@@ -3,7 +3,7 @@ import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ExpenseReports } from './ExpenseReports';
 
-/** One's own expense reports, outside the tabs. */
+/** The signed-in employee's own expense reports, outside the spend tab. */
 export default function ExpenseReportsScreen() {
   const { t } = useTranslation();
   return (

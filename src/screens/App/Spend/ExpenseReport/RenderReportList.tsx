@@ -18,7 +18,7 @@ type Props = {
   onRemind: () => void;
 };
 
-/** One report of a list, with what most people do with it next. */
+/** One report in a list, with a button for the most likely next action. */
 export function RenderReportList({ reportItem: report, scope, onAddClaims, onRemind }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -8,7 +8,7 @@ import { ExpenseBottomSheet } from '../ExpenseBottomSheet';
 import { ExpenseClaimBottomSheet } from '../ExpenseClaimBottomSheet';
 import { ReportReminderBottomSheet } from '../ReportReminderBottomSheet';
 
-/** How claims are added, which claims, or a word to the reviewers. */
+/** The sheets for the way to add a claim, for choosing existing claims, and for a reminder. */
 export type ReportSheet = 'entry' | 'claims' | 'reminder';
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
   sheets: Sheets<ReportSheet>;
 };
 
-/** What the buttons of the cards open. */
+/** The sheets that are opened by the buttons on report cards. */
 export function ReportListSheets({ report, scope, sheets }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

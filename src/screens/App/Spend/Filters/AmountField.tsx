@@ -7,7 +7,7 @@ import { IconInput } from '../IconInput';
 
 type Props = { label: string; value: string; onChange: (amount: string) => void };
 
-/** A bound in the company's currency. */
+/** A minimum or maximum amount in the company's currency. */
 export function AmountField({ label, value, onChange }: Props) {
   const { code, formatAmount } = useOrganizationCurrency();
   return (
@@ -18,7 +18,8 @@ export function AmountField({ label, value, onChange }: Props) {
         inputMode="decimal"
         placeholder={formatAmount(0)}
         onChangeText={(text) =>
-          // "1," may become "1,000" or "1,5": commas are replaced when the filters are applied.
+          // "1," may become "1,000" or "1,5", so commas are replaced only when the filters are
+          // applied.
           onChange(readAmount(text).replace(/[^\d.,]/g, ''))
         }
       />

@@ -1,12 +1,12 @@
 import type { SpendFilters } from '@/data/spend/ExpenseFilters';
 import type { useShownFilters } from '@/data/spend/useShownFilters';
 
-/** What every part of a filter sheet works on. */
+/** The props of each segment in a filter sheet. */
 export type FilterBodyProps = {
-  /** As chosen so far; the list follows when it is applied. */
+  /** The filters as they are chosen in the sheet. The list changes when they are applied. */
   draft: SpendFilters;
   change: (part: Partial<SpendFilters>) => void;
-  /** Only what holds this text is shown. */
+  /** Only options that contain this text are shown. */
   search: string;
   kind: ReturnType<typeof useShownFilters>['kind'];
 };

@@ -17,26 +17,26 @@ export type FilterChoice = {
   label: string;
   isChosen: boolean;
   onPress: () => void;
-  /** Found by these as well, though they are not shown. */
+  /** Names that are not shown, but by which the option can be found. */
   otherNames?: readonly (string | undefined)[];
-  /** Belong to this one and are shown with it, but are chosen by themselves. */
+  /** Options that belong to this one and are shown with it, but are chosen separately. */
   parts?: readonly FilterChoice[];
 };
 
 export type FilterSection = {
   title: string;
-  /** One choice excludes the others. */
+  /** Only one option can be chosen. */
   isSingle?: boolean;
   choices?: readonly FilterChoice[];
-  /** Until its choices are complete it shows none, nor do the sections below it. */
+  /** While loading, the options of this section and all sections below it are hidden. */
   isLoading?: boolean;
-  /** The rest of the choices could not be loaded. */
+  /** Set when the remaining options couldn't be loaded. */
   failure?: { error: unknown; onRetry: () => void };
-  /** Fields instead of choices, found by their labels. */
+  /** Input fields instead of options. The search finds them by their labels. */
   fields?: { labels: readonly string[]; content: ReactNode };
 };
 
-/** What a search leaves of a section: all of it when its title is meant. */
+/** The part of a section that matches the search, or the whole section when its title matches. */
 function narrow(section: FilterSection, search: string): FilterSection | undefined {
   const { title, choices = [], fields, isLoading, failure } = section;
   if (matchesFilterQuery(search, title, ...(fields?.labels ?? []))) return section;
@@ -48,10 +48,10 @@ function narrow(section: FilterSection, search: string): FilterSection | undefin
 
 type Props = { sections: readonly (FilterSection | false)[]; search: string };
 
-/** The groups of choices of one part of a filter sheet. */
+/** The sections in one segment of a filter sheet. */
 export function FilterSections({ sections, search }: Props) {
   const found = sections.flatMap((section) => (section && narrow(section, search)) || []);
-  // Choices that come later would push down what stands below them.
+  // Options that are still loading would push down the sections below them.
   const awaited = found.findIndex(({ isLoading }) => isLoading);
   const shown = awaited < 0 ? found : found.slice(0, awaited + 1);
   return (

@@ -8,13 +8,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 type Props = {
   value: FilterSegment;
   onChange: (segment: FilterSegment) => void;
-  /** One's own expenses have one submitter. */
+  /** The employee's own expenses have only one submitter. */
   isMyExpenses: boolean;
-  /** How much is chosen in each, applied or not. */
+  /** The number of chosen filters in each segment, including those that are not applied yet. */
   segmentCounts: Record<FilterSegment, number>;
 };
 
-/** The parts of a filter sheet. */
+/** The buttons that switch between the segments of a filter sheet. */
 export function FilterSegmentPill({ value, onChange, isMyExpenses, segmentCounts }: Props) {
   const { t } = useTranslation();
   return filterCategorySegments

@@ -12,7 +12,7 @@ type Props = {
   onChange: (day: string) => void;
 };
 
-/** The day from which on something is listed. */
+/** The earliest date of the records in the list. */
 export function FirstDayField({ label, value, onChange }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (

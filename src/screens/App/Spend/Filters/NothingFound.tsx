@@ -1,7 +1,7 @@
 import { Empty } from '@/design-system/Empty/Empty';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** A filter sheet has nothing of the name that was searched for. */
+/** Shown when nothing in a filter sheet matches the search. */
 export function NothingFound() {
   const { t } = useTranslation();
   return (

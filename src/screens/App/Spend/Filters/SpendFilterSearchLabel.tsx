@@ -4,7 +4,7 @@ import type { TypographyProps } from '@/design-system/Typography/Typography';
 
 type Props = Pick<TypographyProps, 'variant' | 'appearance'> & { text: string; search: string };
 
-/** A text with what was searched for marked in it. */
+/** A text in which the search text is highlighted. */
 export const SpendFilterSearchLabel = ({
   text,
   search,

@@ -21,10 +21,10 @@ const BODIES = {
 
 type Props = { tab: SpendTab; isVisible: boolean; onClose: () => void };
 
-/** Narrows and orders the list that a tab shows. */
+/** Sheet for filtering and sorting the list that a tab shows. */
 export function SpendFilterSheet({ tab, isVisible, onClose }: Props) {
   const { t } = useTranslation();
-  // Each tab opens where its filters were left.
+  // For each tab, the sheet opens at the segment that was last used there.
   const [segments, setSegments] = useState<Partial<Record<SpendTab, FilterSegment>>>({});
   return (
     <TitledSheet isTall isVisible={isVisible} title={t('spend.label.filter')} onClose={onClose}>

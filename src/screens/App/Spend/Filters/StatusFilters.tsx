@@ -17,7 +17,7 @@ export function StatusFilters({ draft, change, search, kind }: FilterBodyProps) 
   const { data, isLoading, error, refetch } = useExpenseFilterData(!isReview);
   const failure = error && !data ? { error, onRetry: () => void refetch() } : undefined;
   const { needsAttention, statusAll, status } = draft;
-  // Only the lists of everybody's reports can be narrowed by what became of them elsewhere.
+  // Only the lists with everybody's reports can be filtered by their sync status.
   const hasSync = draft.payrollSync !== undefined;
   const { isAccountingConnected, isLoadingStatus } = useIsAccountingConnected({ enabled: hasSync });
   const { showSyncWithPayroll } = useExpenseClaimSyncVisibility({ enabled: hasSync });
@@ -81,7 +81,7 @@ export function StatusFilters({ draft, change, search, kind }: FilterBodyProps) 
             },
         isAccountingConnected &&
           getSync('accountingSync', t('spend.label.accounting_sync'), accounting_sync_statuses),
-        // Not before the one above it.
+        // Hidden until the section above is known, which would push this one down.
         !isLoadingStatus &&
           showSyncWithPayroll &&
           getSync('payrollSync', t('spend.label.payroll_sync'), payroll_sync_statuses),

@@ -1,10 +1,10 @@
 import { useDeferredValue, useState } from 'react';
 
-/** What a filter sheet is searched for. */
+/** The search text of a filter sheet. */
 export function useSpendFilterSearch() {
   const [text, setText] = useState('');
   return {
-    /** Typing goes before a long list of people. */
+    /** Deferred, so that typing stays fast while a long list of people is filtered. */
     search: useDeferredValue(text),
     control: { search: text, onSearch: setText },
   };

@@ -12,7 +12,7 @@ import type { MoneySources } from './useMoney';
 
 type Props = { control: Control<ClaimValues>; money: Money; sources: MoneySources };
 
-/** What was paid; for a purchase abroad also what that is at home. */
+/** The amount paid and, in another currency, its conversion to the company's currency. */
 export function ClaimAmountField({ control, money, sources: { currencies, rates } }: Props) {
   const { t } = useTranslation();
   const { home, hasForeign, getDecimalPlaces } = money;
@@ -25,7 +25,7 @@ export function ClaimAmountField({ control, money, sources: { currencies, rates 
     { currency, amount: amount.value, convertedAmount: converted.value },
     money,
   );
-  // What was typed for another amount says nothing about this one.
+  // A converted amount and a reason that were typed for another purchase no longer apply.
   const convertAnew = (change: { amount: string } | { currency: string }) => {
     converted.onChange(getStoredAmount({ amount: amount.value, currency, ...change }, money));
     reason.onChange(money.claim?.multi_currency?.adjustment_reason ?? '');

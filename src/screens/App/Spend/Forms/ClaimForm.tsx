@@ -39,16 +39,16 @@ import { useMoney } from './useMoney';
 
 type Props = {
   params: ExpenseClaimFormParams;
-  /** What the service has of it so far. */
+  /** The claim as the service has stored it so far. */
   claim: ExpenseClaimRecord | null | undefined;
-  /** More of it will come, once the receipt has been read. */
+  /** The receipt is being read, so more data will follow. */
   isReading: boolean;
-  /** What was changed waits for the next opening, unless it has been saved. */
+  /** Whether unsaved changes are kept for the next opening of the form. */
   isLeftForLater: () => boolean;
   onSaved: () => void;
 };
 
-/** The fields of a claim, new or not. */
+/** The form for a new or existing claim. */
 export function ClaimForm({ params, claim, isReading, isLeftForLater, onSaved }: Props) {
   const { t } = useTranslation();
   const isReadingFile = useIsReadingFile();
@@ -62,19 +62,19 @@ export function ClaimForm({ params, claim, isReading, isLeftForLater, onSaved }:
   const { control, getValues, handleSubmit, trigger } = useForm<ClaimValues>({
     mode: 'onTouched',
     values: withPreview(useFormDraft(name, start)),
-    // What comes in meanwhile fills the fields that nobody has touched.
+    // Data that arrives later only fills fields that the person hasn't changed.
     resetOptions: { keepDirtyValues: true },
     resolver: toResolver((values) => findClaimFaults(values, money)),
   });
   useKeptForm({ name, start, getValues, together: MONEY_FIELDS, isLeftForLater });
   const { dirtyFields, isValid } = useFormState({ control });
-  // From then on a receipt that is read late says nothing about any of them.
+  // Once one of these fields was changed, data from the receipt must not replace any of them.
   if (!ownMoney && MONEY_FIELDS.some((field) => dirtyFields[field])) setOwnMoney(getMoney(start));
   const [currency, amount, convertedAmount, adjustmentReason, isReasonEntered] = useWatch({
     control,
     name: ['currency', 'amount', 'convertedAmount', 'adjustmentReason', 'isReasonEntered'],
   });
-  // Not by `compute`, which doesn't run again when the rates arrive.
+  // Calculated here and not with `compute`, which doesn't run again when the rates arrive.
   const conversion = { currency, amount, convertedAmount, adjustmentReason, isReasonEntered };
   const isRefused = isConversionRefused(conversion, money);
   const isRateAwaited = getConversion(conversion, money)?.isAwaited === true;
@@ -85,7 +85,7 @@ export function ClaimForm({ params, claim, isReading, isLeftForLater, onSaved }:
   const sayWhatLacks = useEffectEvent(() => void trigger());
   const hasRates = Object.keys(money.rates).length > 0;
   useEffect(() => {
-    // With the rates a purchase abroad may have become complete.
+    // With the rates, a purchase in another currency may have become complete.
     const isDue = isEdit && !isReading;
     if (isDue && claim && (hasRates || claim.valid?.value !== true)) sayWhatLacks();
   }, [isEdit, isReading, claim, hasRates]);

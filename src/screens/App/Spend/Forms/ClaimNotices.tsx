@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { CheckBadge } from '../shared/CheckBadge';
 import { ClaimStatusView } from '../shared/ClaimStatusView';
 
-/** How far a claim has come, and what the spend policy has against it. */
+/** The status of a claim, and its violation of the spend policy. */
 export function ClaimNotices({ claim }: { claim: ExpenseClaimRecord }) {
   const { t } = useTranslation();
   const { status, valid, compliance } = claim;

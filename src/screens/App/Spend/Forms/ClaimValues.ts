@@ -5,18 +5,18 @@ import { formatInEnglish } from '@/utils/dateFormats';
 import { getReceipt, isPicked, type Receipt } from '../shared/Receipt';
 import { getStoredAmount, type Money } from './currencyConversion';
 
-/** What is entered; texts as typed, and an empty text for what is missing. */
+/** The form's values: texts as typed, and an empty string for what is missing. */
 export type ClaimValues = {
   receipt: Receipt | null;
   /** "2026-03-07" */
   purchaseDay: string;
   amount: string;
-  /** Code of the currency that was paid in. */
+  /** Code of the currency in which the purchase was paid. */
   currency: string;
-  /** Instead of what the rate makes of the amount; null leaves it to the rate. */
+  /** The amount that was typed in place of the converted one; null keeps the converted amount. */
   convertedAmount: string | null;
   adjustmentReason: string;
-  /** Somebody has been in the field of the reason, and is told when it stays empty. */
+  /** The field for the reason had the focus once, so an error is shown when it is empty. */
   isReasonEntered: boolean;
   categoryId: number | '';
   merchant: string;
@@ -25,7 +25,7 @@ export type ClaimValues = {
   description: string;
 };
 
-/** One thing: each means something else beside another currency or another amount. */
+/** These fields are kept and replaced together, because each depends on the others. */
 export const MONEY_FIELDS = [
   'amount',
   'currency',
@@ -50,13 +50,13 @@ function getScannedReceipt({ imageUri }: ExpenseClaimFormParams): PickedAttachme
 
 const toText = (value: number | string | null | undefined) => String(value ?? '');
 
-/** The file that was picked may be gone since; its content is there. */
+/** The picked file may have been deleted since, so its content is used for the preview. */
 export const withPreview = ({ receipt, ...values }: ClaimValues): ClaimValues => ({
   ...values,
   receipt: receipt && isPicked(receipt) ? { ...receipt, uri: receipt.base64 } : receipt,
 });
 
-/** What the form holds before anybody types. */
+/** The initial values of the form. */
 export function getClaimValues(
   claim: ExpenseClaimRecord | null | undefined,
   params: ExpenseClaimFormParams,

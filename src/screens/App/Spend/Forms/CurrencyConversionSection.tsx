@@ -26,7 +26,7 @@ type Props = {
   decimalPlaces: number;
 };
 
-/** What a purchase abroad comes to at home, and why that isn't what the rate says. */
+/** The converted amount of a purchase in another currency, and the reason when it was adjusted. */
 export function CurrencyConversionSection({ control, conversion, home, decimalPlaces }: Props) {
   const { t } = useTranslation();
   const { from, rate, isAwaited, difference } = conversion;
@@ -79,7 +79,8 @@ function ConvertedAmount({ control, conversion, home, decimalPlaces }: Props) {
   const { t } = useTranslation();
   const { field, fieldState } = useController({ control, name: 'convertedAmount' });
   const { automatic, amount } = conversion;
-  // Said while typing already; an emptied field may still be filled.
+  // A wrong number is reported while typing. An empty field is not, because it may still be filled
+  // in.
   const isWrong = amount !== '' && !validateAmountString(amount, decimalPlaces);
   const error = isWrong
     ? getDecimalPlacesValidationMessage(decimalPlaces)
@@ -113,6 +114,6 @@ function ConvertedAmount({ control, conversion, home, decimalPlaces }: Props) {
 
 const styles = StyleSheet.create({
   fields: { gap: FIELD_GAP },
-  // For what the reason may lack: in English that takes two lines.
+  // Room for the error below the reason, which takes two lines in English.
   withReason: { paddingBottom: ERROR_LINE_HEIGHT + 8 },
 });

@@ -19,11 +19,11 @@ import { sayDone } from '../shared/sayDone';
 import { sayReceiptDelay } from '../shared/sayReceiptDelay';
 import { ClaimForm } from './ClaimForm';
 
-/** A purchase that somebody wants back: entered anew, changed, or taken from a scanned receipt. */
+/** The form for an expense claim: a new one, an existing one, or one from a scanned receipt. */
 export default function ExpenseClaimsFormScreen({
   route: { params = {} },
 }: ScreenProps<'ExpenseClaimsFormScreen'>) {
-  // Another claim on this screen begins without what was typed for the last one.
+  // The key resets the values when this screen opens another claim.
   return <ClaimScreen key={params.claim_id} params={params} />;
 }
 
@@ -45,7 +45,7 @@ function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
       params={params}
       claim={claim}
       isReading={isReading}
-      // The form says of a scanned receipt that one can come back and finish it.
+      // For a scanned receipt, the form says that it can be finished later.
       isLeftForLater={() => !isOver.current && (isScanned || Boolean(claim?.ocr_status))}
       onSaved={end}
     />

@@ -11,11 +11,14 @@ type Props = {
   onCreate: () => void;
 };
 
-/** What the spend policy says to a claim; without a report, also that it remains a draft. */
+/**
+ * Shows the result of the policy check for a claim. Without a report, it also says that the claim
+ * stays a draft.
+ */
 export function ExpenseComplianceReasonSheet({ result, isInReport, onCreate, ...sheet }: Props) {
   const { t } = useTranslation();
   const { errors = [], warnings = [] } = result;
-  // An error bars the way, so it is the one to be told.
+  // Errors come first, because they prevent the claim from being sent.
   const [reason] = [...errors, ...warnings];
   const createText = t(isInReport ? 'spend.label.create' : 'spend.action.create_as_draft');
   return (

@@ -27,7 +27,7 @@ import { FormIconInput } from './FormIconInput';
 import { findReportFaults, getReportBody, getReportValues, type ReportValues } from './reportForm';
 import { toResolver } from './toResolver';
 
-/** Names an expense report, new or not. */
+/** The form for the title and description of a new or existing expense report. */
 export default function ExpenseReportSubmission({
   route: { params = {} },
 }: ScreenProps<'ExpenseReportsFormScreen'>) {
@@ -58,15 +58,15 @@ function ReportForm({ params, report }: FormProps) {
   const name = `report ${report_id}`;
   const start = getReportValues(report);
   const { control, getValues, handleSubmit, trigger } = useForm<ReportValues>({
-    // At every key: the button waits for what is wrong.
+    // Validates at each key press, because the button is disabled while there are errors.
     mode: 'all',
     values: useFormDraft(name, start),
-    // What others have changed meanwhile fills the fields that nobody has touched.
+    // Changes made by others only fill fields that this person hasn't changed.
     resetOptions: { keepDirtyValues: true },
     resolver: toResolver(findReportFaults),
   });
   useKeptForm({ name, start, getValues });
-  // Asked for, so that the form follows what was changed by hand.
+  // Unless `dirtyFields` is read, the form doesn't track which fields were changed.
   const { dirtyFields: _followed, errors } = useFormState({ control });
   const creation = useCreateExpenseReport(scope, {
     draft: name,

@@ -18,7 +18,7 @@ const MEGABYTES = 5;
 
 type Props = {
   receipt: Receipt | null;
-  /** The service is still reading what stands on it. */
+  /** The service is still reading the receipt. */
   isOCRLoading?: boolean;
   onChange: (receipt: PickedAttachment | null) => void;
 } & PdfTouches;
@@ -97,7 +97,7 @@ export function ExpenseUploadAttatchment({
 
 type EmptyReceiptProps = {
   acceptedText: string;
-  /** Of the file that is being read. */
+  /** Name of the file that is being read. */
   readName?: string;
   onPress: () => void;
 };
@@ -127,7 +127,7 @@ function EmptyReceipt({ acceptedText, readName, onPress }: EmptyReceiptProps) {
   );
 }
 
-/** The form can be filled in meanwhile: what is typed stays. */
+/** The form can be filled in while the receipt is being read: typed values are kept. */
 function Reading() {
   const { t } = useTranslation();
   return (
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.WHITE,
   },
   pressed: { backgroundColor: appColors.GRAY50 },
-  // As high as the picture in its place.
+  // As high as the picture that it replaces.
   spinner: { height: 48 },
   reading: {
     flexDirection: 'row',
@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: 8,
-    // The picture below it is full of words.
+    // The text would be unreadable on the receipt behind it.
     backgroundColor: appColors.WHITE,
   },
 });

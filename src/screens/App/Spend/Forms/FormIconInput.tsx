@@ -12,10 +12,10 @@ type Props<Values extends FieldValues> = FormFieldProps<Values> &
     label: string;
     description?: string;
     errorLines?: number;
-    /** The label when absent. */
+    /** The label by default. */
     placeholder?: string;
     isRequired?: boolean;
-    /** Takes an amount, in digits of any script. */
+    /** The field is for an amount, which may be typed in the digits of any script. */
     isNumber?: boolean;
     /** After the form has taken the text. */
     onChange?: (text: string) => void;
@@ -23,7 +23,7 @@ type Props<Values extends FieldValues> = FormFieldProps<Values> &
     onBlur?: () => void;
   };
 
-/** A text of a form, with what stands before and after it. */
+/** `IconInput` as a form field, with label and error. */
 export function FormIconInput<Values extends FieldValues>({
   name,
   control,
@@ -41,7 +41,8 @@ export function FormIconInput<Values extends FieldValues>({
   const { ref, ...field } = useFormField({ name, control });
   const { submitCount } = useFormState({ control });
   const [focusedAt, setFocusedAt] = useState<number>();
-  // Whoever is in the field may be mending it; whoever has tried to send is told at once.
+  // No error while the person may be correcting the field, unless they have tried to submit since
+  // it got the focus.
   const error = focusedAt === submitCount ? undefined : field.error;
 
   return (

@@ -27,7 +27,7 @@ type Props = {
   sources: MoneySources;
 };
 
-/** When, where, for what and how much was paid. */
+/** The fields for the date, amount, category and merchant of a purchase. */
 export function PurchaseFields({ control, money, sources }: Props) {
   const { t } = useTranslation();
   const categories = useSpendCategories();
@@ -67,7 +67,7 @@ function PurchaseDayField({ control }: Pick<Props, 'control'>) {
         minimumDate={getCalendarYearStart()}
         maximumDate={today}
         error={Boolean(error)}
-        // The other fields of this form have the kit's frame.
+        // The same border as the other fields of this form.
         inputStyle={[styles.frame, !error && themedStyles['border-outlined-default']]}
         onConfirmDate={(date) => setValue(formatInEnglish(date, 'YYYY-MM-DD'))}
       />

@@ -22,12 +22,12 @@ import { MissingChoices } from './MissingChoices';
 
 type Props = {
   control: Control<ClaimValues>;
-  /** The claim that is changed. */
+  /** The claim that is being edited. */
   claim: ExpenseClaimRecord | null | undefined;
   scope: ExpenseScope;
 };
 
-/** The report that a claim goes into, if any. */
+/** The report to which a claim belongs, if any. */
 export function ReportField({ control, claim, scope }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -45,18 +45,18 @@ test.each<[fault: string, changes: Partial<ClaimValues>]>([
     { currency: 'usd', convertedAmount: '' },
   ],
   ['', { currency: 'usd', convertedAmount: '375' }],
-  // Without a rate the amount at home has to be typed; there is nothing that it differs from.
+  // Without a rate, the converted amount has to be typed, and needs no reason.
   [
     'convertedAmount: Enter a valid number with up to 2 decimal places',
     { currency: 'eur', convertedAmount: '' },
   ],
   ['', { currency: 'eur', convertedAmount: '410.5' }],
-])('finds "%s"', (fault, changes) => {
+])('finds the error "%s"', (fault, changes) => {
   const faults = Object.entries(findClaimFaults(values(changes), money()));
   expect(faults.map((each) => each.join(': ')).join()).toBe(fault);
 });
 
-test('a purchase abroad is sent with what it comes to at home, and why', async () => {
+test('a purchase in another currency is sent with the converted amount and the reason', async () => {
   const abroad = values({
     currency: 'usd',
     convertedAmount: '380',
@@ -74,7 +74,7 @@ test('a purchase abroad is sent with what it comes to at home, and why', async (
     spend_category_id: 4,
     expense_report_id: null,
   });
-  // The reason that was typed before means nothing for the company's own currency.
+  // The reason that was typed before doesn't apply to a purchase in the company's own currency.
   const atHome = await getClaimPayload({ ...abroad, currency: 'sar' }, money());
   expect(atHome).toMatchObject({ amount: 100, original_amount: 100, currency: 'SAR' });
   expect(atHome).not.toHaveProperty('adjustment_reason');
@@ -82,7 +82,7 @@ test('a purchase abroad is sent with what it comes to at home, and why', async (
   expect(Object.keys(plain)).not.toContain('currency');
 });
 
-test('a stored purchase abroad keeps its amount and reason until another one is typed', async () => {
+test('a stored purchase in another currency keeps its amount and reason until it is changed', async () => {
   const claim = {
     id: 1,
     status: 'draft',
@@ -112,13 +112,13 @@ test('a stored purchase abroad keeps its amount and reason until another one is 
   expect(getStoredAmount({ currency: 'usd', amount: '3000' }, abroad)).toBeNull();
   expect(getStoredAmount({ currency: 'usd', amount: '300' }, abroad)).toBe('1234.50');
 
-  // Without other currencies the claim is what it comes to at home.
+  // When other currencies are disabled, the form shows the converted amount.
   const atHome = money({ claim, hasForeign: false });
   const plain = await getClaimPayload(getClaimValues(claim, {}, atHome), atHome);
   expect(plain.amount).toBe(1234.5);
 });
 
-test('until the rates are there, a stored purchase goes by its own', async () => {
+test('until the rates have loaded, a stored purchase uses its own rate', async () => {
   const claim = {
     id: 7,
     amount: '360',

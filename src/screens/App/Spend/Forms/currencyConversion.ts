@@ -6,12 +6,12 @@ export type Money = {
   home: string;
   /** Whether claims in other currencies are converted. */
   hasForeign: boolean;
-  /** By "USD_SAR". */
+  /** By currency pair, such as "USD_SAR". */
   rates: Record<string, Decimal>;
-  /** Nobody knows yet which rates there are. */
+  /** The rates are still being loaded. */
   isRateAwaited?: boolean;
   getDecimalPlaces: (currency: string) => number;
-  /** The claim that is changed. */
+  /** The claim that is being edited. */
   claim?: ExpenseClaimRecord | null;
 };
 
@@ -22,8 +22,8 @@ const isStored = ({ currency, amount }: Purchase, { claim }: Pick<Money, 'claim'
   Number(claim.original_amount) === Number(amount);
 
 /**
- * What a stored claim comes to at home, which holds for as long as nobody enters another purchase;
- * rates have changed since. Null when the rate decides.
+ * The converted amount of a stored claim. It applies as long as currency and amount are unchanged,
+ * because rates may have changed since. Null when the current rate applies.
  */
 export function getStoredAmount(
   purchase: Purchase,
@@ -33,7 +33,7 @@ export function getStoredAmount(
   return Number(claim?.amount).toFixed(getDecimalPlaces(home));
 }
 
-/** What a purchase abroad comes to at home; nothing for one in the company's own currency. */
+/** Converts a purchase to the company's currency; null when it was paid in that currency. */
 export function getConversion(
   { currency, amount, convertedAmount }: Purchase & Pick<ClaimValues, 'convertedAmount'>,
   money: Money,
@@ -52,13 +52,13 @@ export function getConversion(
   const result = convertedAmount ?? automatic;
   return {
     from,
-    /** 0 when the service has none: the amount is then typed. */
+    /** 0 when the service has no rate. The converted amount then has to be typed. */
     rate,
     automatic,
     amount: result,
-    /** What it comes to can't be told before the rates are there. */
+    /** The purchase can't be converted before the rates have loaded. */
     isAwaited: money.isRateAwaited === true && !hasStoredRate,
-    /** How far the typed amount lies above the automatic one. */
+    /** By how much the typed amount exceeds the converted one. */
     difference: automatic ? Number(result) - Number(automatic) : 0,
   };
 }

@@ -47,13 +47,13 @@ function findConversionFaults(
   };
 }
 
-/** What was typed for home, or why, is said to be wrong already. */
+/** Whether an error is already shown for the converted amount or the reason. */
 export function isConversionRefused(values: ConversionValues, money: Money): boolean {
   const { convertedAmount, adjustmentReason } = findConversionFaults(values, money);
   return Boolean(adjustmentReason || (convertedAmount && values.convertedAmount));
 }
 
-/** What keeps a claim from being sent, by field. */
+/** The errors that prevent a claim from being sent, by field. */
 export function findClaimFaults(
   values: ClaimValues,
   money: Money,

@@ -1,7 +1,7 @@
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import type { SpendCategory } from '@/data/spend/SpendReference';
 
-/** A claim keeps the category that it has, even if it is not among those offered. */
+/** A claim keeps its category even when that is no longer offered. */
 export function getCategoryItems(
   categories: readonly SpendCategory[] = [],
   claim?: ExpenseClaimRecord | null,

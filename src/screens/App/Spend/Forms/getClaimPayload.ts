@@ -8,8 +8,8 @@ import { getConversion, type Money } from './currencyConversion';
 type SentReceipt = NonNullable<ExpenseClaimPayload['attachment']>;
 
 /**
- * A claim is sent with its receipt each time: without one the service takes the old one away. So a
- * stored receipt that can't be fetched keeps the claim from being sent.
+ * A claim has to be sent with its receipt each time, because the service deletes the stored one
+ * otherwise. So when the stored receipt can't be downloaded, the claim can't be sent.
  */
 async function getAttachment(receipt: Receipt): Promise<SentReceipt> {
   const { fileName: filename } = receipt;
@@ -42,7 +42,7 @@ function getAmounts(values: ClaimValues, money: Money) {
   };
 }
 
-/** What the service is sent of a claim that has no faults. */
+/** The request body for a claim without errors. */
 export async function getClaimPayload(
   values: ClaimValues,
   money: Money,

@@ -21,7 +21,7 @@ export function findReportFaults({ title, description }: ReportValues): Partial<
   return Object.fromEntries(Object.entries(faults).filter(([, fault]) => fault));
 }
 
-/** A description that was taken out has to be named to be forgotten. */
+/** A removed description has to be sent as null, or the service keeps the old one. */
 export function getReportBody(values: ReportValues, isEdit: boolean): ReportBody {
   const description = values.description.trim();
   return {

@@ -1,6 +1,6 @@
 import type { FieldValues, Resolver } from 'react-hook-form';
 
-/** Lets a form say what a plain function finds wrong with its values, by field. */
+/** Creates a form's resolver from a function that returns the errors by field. */
 export const toResolver =
   <Values extends FieldValues>(
     findFaults: (values: Values) => Partial<Record<keyof Values, string>>,

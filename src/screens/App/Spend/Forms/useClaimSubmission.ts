@@ -21,7 +21,10 @@ import { getClaimPayload } from './getClaimPayload';
 
 type Checked = { body: ExpenseClaimPayload; result: ComplianceResult };
 
-/** New claims, and those whose receipt has been read, are first held against the spend policy. */
+/**
+ * Sends the claim form. New claims, and those whose receipt has been read, are first checked
+ * against the spend policy.
+ */
 export function useClaimSubmission(
   { claim_id = '', imageUri, report_id }: ExpenseClaimFormParams,
   money: Money,
@@ -31,7 +34,8 @@ export function useClaimSubmission(
   const [checked, setChecked] = useState<Checked>();
   const [isAsking, setIsAsking] = useState(false);
 
-  // A claim that was begun in a report counts as one of it, also when it was taken out since.
+  // A claim that was started from a report counts as part of it, even when the report was removed
+  // in the form.
   const isInReport = (body: ExpenseClaimPayload) => Boolean(report_id || body.expense_report_id);
 
   const outcome = {
@@ -48,7 +52,8 @@ export function useClaimSubmission(
   const { mutate: file } = claim_id ? filing : creation;
   const check = useCheckCompliance({
     onSuccess: ({ data: result = {} }, body) => {
-      // What bars the way without a warning is for the service to say.
+      // When there are only errors, the claim is sent anyway, and the service explains why it is
+      // refused.
       if (!result.warnings?.length && isInReport(body)) return file(body);
       setChecked({ body, result });
       setIsAsking(true);
@@ -56,7 +61,8 @@ export function useClaimSubmission(
     onError: toastFailure,
   });
 
-  // A stored receipt is fetched first, in which time a second press would send the claim twice.
+  // The stored receipt is downloaded first. Without this lock, a second press in that time would
+  // send the claim twice.
   const preparation = useWrite(
     {
       name: nameClaimChange(claim_id),

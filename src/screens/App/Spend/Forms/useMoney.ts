@@ -5,7 +5,7 @@ import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { SAR_CURRENCY_CODE } from '@/utils/amounts';
 import type { Money } from './currencyConversion';
 
-/** In which currencies a claim can be entered, and what they are worth. */
+/** The currencies in which a claim can be entered, and their exchange rates. */
 export function useMoney(claim: ExpenseClaimRecord | null | undefined) {
   const { code, getDecimalPlaces } = useOrganizationCurrency();
   const hasForeign = useCurrentUser((user) =>

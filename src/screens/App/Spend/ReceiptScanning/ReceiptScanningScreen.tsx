@@ -18,7 +18,7 @@ import { useReceiptScan } from './useReceiptScan';
 
 const pickPhoto = async () => (await pickers.pickPhotos())[0];
 
-/** Photographs a receipt, of which the service makes a claim. */
+/** The camera for receipts, from which the service creates claims. */
 export default function ReceiptScanningScreen() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();

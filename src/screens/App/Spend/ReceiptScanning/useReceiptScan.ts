@@ -12,12 +12,15 @@ import { useExpenseStore } from '@/data/spend/useExpenseStore';
 import type { PickedFile } from '@/platform/pickers/contract';
 import { sayReceiptDelay } from '../shared/sayReceiptDelay';
 
-/** Sends a photo and goes on to the claim's form; without the service, to one that is filled by hand. */
+/**
+ * Uploads the photo of a receipt and opens the claim's form. When the upload fails, the form has to
+ * be filled in by hand.
+ */
 export function useReceiptScan() {
   const navigation = useAppNavigation();
   const scope = useExpenseStore((state) => state.approvalScope);
   const [isTaking, setIsTaking] = useState(false);
-  // Two presses may come before the first one is drawn.
+  // A ref, because a second press may come before the first one has been rendered.
   const isRunning = useRef(false);
 
   const openForm = (imageUri: ReceiptUploadBody, claim_id?: number) => {
@@ -29,7 +32,8 @@ export function useReceiptScan() {
   const { mutate } = useOcrUpload();
 
   async function upload({ data: content, name, type: content_type }: PickedFile) {
-    // Cameras give all photos the same name, or none; by its own one a photo is found again.
+    // Cameras give all photos the same name, or none. With a unique name, the claim can be found
+    // when no response arrives.
     const mark = `${Date.now()}_${Math.floor(Math.random() * 1000)}`;
     const filename = content_type === 'image/jpeg' ? `${mark}.jpg` : `${mark}_${name}`;
     const body = { attachment: { content, filename, content_type } };
@@ -43,7 +47,7 @@ export function useReceiptScan() {
     });
   }
 
-  /** Ignores presses until the photo that is on its way has been dealt with. */
+  /** Ignores presses until the current photo has been processed. */
   async function scan(take: () => Promise<PickedFile | undefined>) {
     if (isRunning.current) return;
     isRunning.current = true;

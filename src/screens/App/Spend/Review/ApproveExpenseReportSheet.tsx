@@ -20,12 +20,12 @@ import { useReviewedReport } from './useReviewedReport';
 type Props = {
   report: ExpenseReportRecord;
   isVisible: boolean;
-  /** The card that it was opened from says the outcome. */
+  /** Opened from a card, which shows the outcome itself. */
   isFromCard?: boolean;
   onClose: () => void;
 };
 
-/** Approves a report, with what speaks against it and who comes next in view. */
+/** Sheet for approving a report, with its warnings and the next reviewers. */
 export function ApproveExpenseReportSheet({ report, isVisible, isFromCard, onClose }: Props) {
   const { t } = useTranslation();
   return (

@@ -25,12 +25,12 @@ import { useReviewedReport } from './useReviewedReport';
 type Props = {
   report: ExpenseReportRecord;
   isVisible: boolean;
-  /** The card that it was opened from says the outcome. */
+  /** Opened from a card, which shows the outcome itself. */
   isFromCard?: boolean;
   onClose: () => void;
 };
 
-/** Rejects a report for a reason, if need be for good. */
+/** Sheet for rejecting a report with a reason, and optionally for good. */
 export function RejectExpenseReportSheet({ report, isVisible, isFromCard, onClose }: Props) {
   const { t } = useTranslation();
   return (
@@ -55,7 +55,8 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
   const [draft, setDraft] = useDraft(`rejection of report ${report.id}`, '');
   const { control, handleSubmit, subscribe } = useForm({
     mode: 'onTouched',
-    // Nobody rejects for good because of a box that was ticked in an earlier attempt.
+    // The checkbox always starts empty, so that a tick from an earlier attempt doesn't reject the
+    // report for good.
     defaultValues: { reason: draft, isFinal: false },
   });
   const keep = useEffectEvent(setDraft);

@@ -18,7 +18,7 @@ type Props = {
   onRequestReject: () => void;
 };
 
-/** A report that somebody has to decide on, or has decided on already. */
+/** A report in the list of reviews, whether it still waits or was already decided. */
 export function RenderReviewReportList({
   reportItem: report,
   onRequestApprove,

@@ -5,7 +5,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { ReportSummary } from '../ReportSummary';
 import { SpendPerson } from '../SpendPerson';
 
-/** Whose report is decided on, and what it comes to. */
+/** The owner and the summary of the report to be decided. */
 export const ReviewedReport = ({ report }: { report: ExpenseReportRecord }) => (
   <View style={layoutSharedStyles.gap16}>
     <SpendPerson name={report.employee_name} employeeId={report.employee_id} />

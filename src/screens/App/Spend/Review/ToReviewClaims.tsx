@@ -29,7 +29,7 @@ const DECISIONS: RowDecisions<ExpenseReportRecord> = {
   place: 'reports',
 };
 
-/** The expense reports that came to somebody for review. */
+/** The expense reports that were sent to the signed-in employee for review. */
 export function ToReviewClaims() {
   const { t } = useTranslation();
   const { themedStyles } = useAboveTabBarThemedStyles();
@@ -92,7 +92,8 @@ export function ToReviewClaims() {
       {report ? (
         <>
           <ApproveExpenseReportSheet
-            // Named by report: a late answer must not close the sheet of the next one.
+            // The sheets are named by report, so that a late response doesn't close the sheet of
+            // another one.
             {...decisions.getProps(`approval ${report.id}`)}
             isFromCard
             report={report}

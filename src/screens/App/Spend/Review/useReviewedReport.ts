@@ -11,8 +11,9 @@ import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 
 /**
- * What is decided on, read at each visit: since its list was loaded it may have been taken back and changed.
- * The sheet closes once the report waits no longer.
+ * The report in a sheet for a decision. Loaded at each visit, because it may have been withdrawn
+ * and changed since the list was loaded. Closes the sheet when the report no longer waits for this
+ * person.
  */
 export function useReviewedReport(listed: ExpenseReportRecord, onClose: () => void) {
   const { t } = useTranslation();
@@ -34,7 +35,8 @@ export function useReviewedReport(listed: ExpenseReportRecord, onClose: () => vo
     refreshSpendRecords(QueryKeys.expense.editExpenseReport(listed.id));
   });
   useEffect(() => {
-    // What a visit finds. After a decision that is taken here, its outcome is said already.
+    // Only for what a visit has found out: the outcome of a decision in this sheet is already
+    // shown.
     if (isKnown) sayGone();
   }, [isKnown]);
 

@@ -4,7 +4,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 
 type Check = SpendCheck | null | undefined;
 
-/** What is wrong with a claim or a report: details that lack come before a broken policy. */
+/** Shows a problem of a claim or report. Missing details come before a policy violation. */
 export function CheckBadge({ valid, compliance }: { valid: Check; compliance: Check }) {
   if (valid && !valid.value) {
     return valid.tag_i18n ? (

@@ -13,7 +13,7 @@ const LOOKS: Record<string, Look> = {
 
 type Props = { statusType?: string; statusTitleI18n: string };
 
-/** How far a claim or a report has come. */
+/** The status of a claim or report. */
 export function ClaimStatusView({ statusType = '', statusTitleI18n }: Props) {
   const look = LOOKS[statusType.toLowerCase()] ?? LOOKS.draft;
   return <Badge {...look} size="m" text={statusTitleI18n} />;

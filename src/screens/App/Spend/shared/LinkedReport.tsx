@@ -12,7 +12,7 @@ const { flex, gap8, rowCenter } = layoutSharedStyles;
 type Props = {
   title: string | null | undefined;
   onPress?: () => void;
-  /** Takes the claim out of the report. */
+  /** Removes the claim from the report. */
   onUnlink?: () => void;
 };
 

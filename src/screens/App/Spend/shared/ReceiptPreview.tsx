@@ -18,18 +18,23 @@ import { openPickedReceipt } from './openPickedReceipt';
 import { isPicked, type Receipt } from './Receipt';
 
 export type PdfTouches = {
-  /** The screen stands still in between, so that the pages can be turned and made larger. */
+  /**
+   * Between these two calls the screen must not scroll, so that the PDF can be scrolled and zoomed.
+   */
   onPdfTouchStart: () => void;
   onPdfTouchEnd: () => void;
 };
 
 type Props = PdfTouches & {
   receipt: Receipt | null;
-  /** Lies over its lower edge. */
+  /** Shown over the lower edge of the receipt. */
   note?: ReactNode;
 };
 
-/** The receipt in place, and below it its name; a press on a picture shows it in the system's viewer. */
+/**
+ * The preview of a receipt, with the file's name below. A press on an image opens it in the
+ * system's viewer.
+ */
 export function ReceiptPreview({ receipt, ...others }: Props) {
   const { t } = useTranslation();
   if (receipt) return <File receipt={receipt} {...others} />;
@@ -112,7 +117,7 @@ function Pages({ uri, fileName, onPdfTouchStart, onPdfTouchEnd }: PagesProps) {
         onError={(failure) => {
           jLogger.warn(failure, 'Receipt pdf render error');
           setHasFailed(true);
-          // The touch that would have ended here has lost its place.
+          // The PDF view is removed, so it can't report the end of a touch any more.
           onPdfTouchEnd();
         }}
       />
@@ -136,7 +141,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   content: { width: '100%', height: 262 },
   note: { position: 'absolute', bottom: 8, start: 8, end: 8, pointerEvents: 'none' },
-  // A page that fills the frame is as white as the screen.
+  // A border, because a PDF page that fills the frame is as white as the screen.
   pages: { borderWidth: 1, borderColor: appColors.GrayModern300 },
   document: { alignItems: 'center', justifyContent: 'center', gap: 12, height: 132, padding: 16 },
 });

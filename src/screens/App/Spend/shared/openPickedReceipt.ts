@@ -3,7 +3,7 @@ import { viewOrSave } from '@/core/files/viewOrSave';
 import { files } from '@/platform/files';
 import { ensureFileNameExtension, getSafeFileName } from '@/utils/safeFileNames';
 
-/** Shows a receipt that the service doesn't have yet in the system's viewer. */
+/** Opens a receipt that isn't uploaded yet in the system's viewer. */
 export async function openPickedReceipt({ fileName, type, base64 }: PickedAttachment) {
   const name = ensureFileNameExtension(getSafeFileName(fileName || 'receipt'), type, '');
   const path = `${files.cacheDirectory}receipts/${name}`;

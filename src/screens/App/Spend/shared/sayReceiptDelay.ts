@@ -1,7 +1,10 @@
 import { Toast } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 
-/** The service has read nothing from the photo yet, or has not got it: the form can be filled by hand. */
+/**
+ * Shown when the receipt hasn't been read yet or wasn't uploaded, so that the form has to be filled
+ * in by hand.
+ */
 export function sayReceiptDelay(): void {
   const texts = 'spend.expanse_claim.create_expanse_claim.toast';
   Toast.warning({

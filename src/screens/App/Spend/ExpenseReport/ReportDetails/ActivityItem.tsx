@@ -17,7 +17,7 @@ const APPEARANCES = { approved: 'success', rejected: 'danger' } as const;
 
 type Props = { item: ActivityTimelineItem; onRemind: () => void };
 
-/** Somebody who has to decide, has decided, or had something to say. */
+/** An approval step or a comment. */
 export function ActivityItem({ item, onRemind }: Props) {
   const { t, tText } = useTranslation();
   const userId = useCurrentUser((user) => user?.id);
@@ -30,7 +30,7 @@ export function ActivityItem({ item, onRemind }: Props) {
       <WorkflowPerson
         avatarVariant="initials"
         avatarName={name || undefined}
-        // A rule that approves has an empty name, and is explained below.
+        // An approval by a rule has an empty name, and is explained in the description.
         title={name ?? '-'}
         description={getApprovalStatus(item, report, userId, t)}
         time={time && formatInEnglish(time, 'h:mm A')}
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   item: { gap: 4 },
   place: { alignItems: 'flex-start', paddingStart: 48 },
   comment: {
-    // An address that is longer than a line breaks.
+    // Lets a web address wrap that is longer than a line.
     maxWidth: '100%',
     padding: 12,
     borderRadius: 8,

@@ -24,7 +24,7 @@ import { AddCommentToReportSheet } from './AddCommentToReportSheet';
 import { beginsNewDay, buildActivityTimeline, getItemTime } from './buildActivityTimeline';
 import { useOpenReport } from './OpenReportContext';
 
-/** Where the review stands, and what people said about the report. */
+/** The approval steps of the report, and the comments on it. */
 export function ActivityTab() {
   const { t } = useTranslation();
   const today = useTodayDate();
@@ -33,7 +33,7 @@ export function ActivityTab() {
   const comments = useGetReportComments(report.id);
   const sheets = useSheets<'comment' | 'reminder'>();
 
-  // A comment has its place between the steps, so all of them are needed.
+  // Comments are shown between the steps, in order of time, so all of them have to be loaded.
   const hasMore = comments.hasNextPage && !comments.isFetchingNextPage && !comments.error;
   const loadMore = useEffectEvent(() => void comments.fetchNextPage());
   useEffect(() => {
@@ -41,7 +41,8 @@ export function ActivityTab() {
   }, [hasMore]);
 
   const isLoading = approvals.isLoading || comments.isLoading;
-  // They come together, so that nothing moves; when one fails, the other has something to say still.
+  // Both are shown at the same time, so that nothing moves. When one of them fails, the other is
+  // still shown.
   const items = isLoading ? [] : buildActivityTimeline(approvals.data ?? [], comments.data ?? []);
   return (
     <ScreenLayout topBarElement={false}>
@@ -49,7 +50,7 @@ export function ActivityTab() {
         query={{
           isLoading,
           error: approvals.error ?? comments.error,
-          // Older comments that are missing are said below the rest.
+          // When only older comments are missing, the error is shown below the list.
           isFetchNextPageError: comments.isFetchNextPageError,
           isFetchingNextPage: comments.isFetchingNextPage,
           fetchNextPage: comments.fetchNextPage,
@@ -60,7 +61,7 @@ export function ActivityTab() {
         }}
         onRefresh={refetch}
         rows={items}
-        // Steps and comments are numbered by themselves.
+        // A step and a comment may have the same id.
         getKey={({ id, status }) => `${status === 'comment' ? 'comment' : 'step'}-${id}`}
         renderRow={(item, index) => (
           <View>

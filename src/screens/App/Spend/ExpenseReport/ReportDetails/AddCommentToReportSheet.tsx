@@ -7,7 +7,7 @@ import { useOpenReport } from './OpenReportContext';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
-/** Tells everybody who sees the report. */
+/** Sheet for a comment that everybody who sees the report can read. */
 export function AddCommentToReportSheet({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
   const { report } = useOpenReport();

@@ -18,12 +18,12 @@ import { useOpenReport } from './OpenReportContext';
 import { ReportBanners } from './ReportBanners';
 import { ReportFooter } from './ReportFooter';
 
-/** What a report is, and what it comes to. */
+/** The facts about a report, and its total. */
 export function DetailsTab() {
   const { t } = useTranslation();
   const { report, refetch, obstacles } = useOpenReport();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
-  // The banners stand at the top, maybe out of view.
+  // The banners are at the top of the page, which may be scrolled out of view.
   useEffect(() => {
     if (obstacles.isIncomplete || obstacles.errors?.length)
       page.current?.scrollTo({ y: 0, animated: true });

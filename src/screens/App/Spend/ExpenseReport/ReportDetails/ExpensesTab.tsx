@@ -59,7 +59,8 @@ export function ExpensesTab() {
       {count > 0 ? <Total count={count} /> : null}
       <View style={styles.banners}>
         <ReportBanners />
-        {/* The gap before the rows, which no banner needs. */}
+        {/* An empty view, so that the container's gap also separates the banners from the rows.
+            Without banners there is no gap. */}
         <View />
       </View>
       <PagedList
@@ -95,7 +96,7 @@ export function ExpensesTab() {
   );
 }
 
-/** Takes a claim out of the report, and says then that this was done. */
+/** Button that removes a claim from the report. Afterwards, a text in its place confirms that. */
 function Removal({ claim: { id, merchant } }: { claim: ExpenseClaimRecord }) {
   const { t } = useTranslation();
   const { report } = useOpenReport();
@@ -133,7 +134,7 @@ function Total({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the button: the card doesn't grow with what it says afterwards.
+  // As high as the button, so that the card keeps its height when the text replaces the button.
   removal: { justifyContent: 'center', height: 40 },
   total: { paddingTop: 16, paddingBottom: 12 },
   list: { paddingHorizontal: layoutPadding, paddingTop: 4, paddingBottom: STICKY_ROOM },

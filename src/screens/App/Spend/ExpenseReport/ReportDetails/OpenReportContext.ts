@@ -2,22 +2,25 @@ import { createContext, use } from 'react';
 import type { ComplianceResult, ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
 
-/** What kept a report from being sent, or speaks against it. */
+/** Why the report couldn't be sent, and warnings about it. */
 export type Obstacles = ComplianceResult & {
-  /** Some of its claims lack details. */
+  /** Details are missing in some claims of the report. */
   isIncomplete?: boolean;
 };
 
 export type OpenReport = {
   report: ExpenseReportRecord;
   scope: ExpenseScope;
-  /** The viewer may change it: it is their own, and nobody reviews it or has decided for good. */
+  /** The viewer may edit the report: it is their own, not in review, and not decided for good. */
   isEditable: boolean;
   refetch: () => Promise<{ error: unknown }>;
-  /** Others may have changed it since the last visit: nobody decides before the answer to this one is there. */
+  /**
+   * `true` at each visit until the current record has loaded, because others may have changed the
+   * report. Nobody can decide before that.
+   */
   isAwaited: boolean;
   hasFailed: boolean;
-  /** It is being checked or sent for review, and must not change meanwhile. */
+  /** The report is being checked or sent for review, and must not change meanwhile. */
   isSending: boolean;
   obstacles: Obstacles;
   setObstacles: (obstacles: Obstacles) => void;
@@ -27,7 +30,7 @@ const OpenReportContext = createContext<OpenReport | undefined>(undefined);
 
 export const OpenReportProvider = OpenReportContext.Provider;
 
-/** The report that the tabs show. */
+/** The report that is shown in the tabs. */
 export function useOpenReport(): OpenReport {
   const report = use(OpenReportContext);
   if (!report) throw new Error('No expense report is open');

@@ -4,7 +4,7 @@ import { ReportStatus } from '@/data/spend/spendStatuses';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useOpenReport } from './OpenReportContext';
 
-/** Why the report could not be sent, or never can. */
+/** Explains why the report couldn't be sent, or can't be sent again. */
 export function ReportBanners({ hasNotice = false }: { hasNotice?: boolean }) {
   const { t } = useTranslation();
   const { report, obstacles } = useOpenReport();

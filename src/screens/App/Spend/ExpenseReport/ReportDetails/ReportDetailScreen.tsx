@@ -29,7 +29,7 @@ export default function ReportDetailScreen({ route }: ScreenProps<'ReportDetailS
   const sendEvent = useSpendEvent('ExpenseReportsDetails');
   const sayVisit = useEffectEvent(() => sendEvent('expense_report_details_page_visit_app'));
   useEffect(() => sayVisit(), []);
-  // Another report on this screen begins anew, without what was said about the last one.
+  // The key resets the state, with its error messages, when this screen opens another report.
   return <Report key={report_id} id={report_id} scope={scope} />;
 }
 
@@ -44,7 +44,7 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
   const { data: report, error, refetch } = query;
   const answer = useVisitAnswer(query, id);
   useReloadFailure(error, Boolean(report));
-  // The address may write it as a text, by which its writes don't go.
+  // The route may contain the id as a string, but writes are named with the number.
   const check = useCheckReportCompliance(report?.id ?? id);
   const submission = useReportExpensSubmission(report?.id ?? id);
   const isEditable = Boolean(
@@ -69,7 +69,8 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
     return <LoadFailure error={error} onRetry={() => void refetch()} />;
   }
 
-  // One frame from the start: a press on the way back isn't lost to the report that comes meanwhile.
+  // The layout is the same before and after loading. Otherwise a press on the back button would be
+  // lost when the report arrives in that moment.
   return (
     <OpenReportProvider value={open}>
       <ScreenLayout
@@ -90,7 +91,7 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
       >
         <View style={layoutSharedStyles.flex}>
           {getContent()}
-          {/* The way back stays free. */}
+          {/* Doesn't cover the back button. */}
           <LoadingModal loading={isSending} />
         </View>
       </ScreenLayout>

@@ -16,7 +16,7 @@ import { useOpenReport } from './OpenReportContext';
 import { SubmitForReviewSheet } from './SubmitForReviewSheet';
 import { useReportSubmission } from './useReportSubmission';
 
-/** What the viewer can do with the report next. */
+/** The buttons for what the viewer can do next with the report. */
 export function ReportFooter() {
   const { t } = useTranslation();
   const { report, isEditable, hasFailed, refetch } = useOpenReport();
@@ -36,7 +36,8 @@ export function ReportFooter() {
   return (
     <>
       {getActions()}
-      {/* They say themselves that the report waits no longer, and outlive the buttons for that. */}
+      {/* Outside `getActions`, because they still have to report the outcome when the buttons
+          are gone. */}
       <ApproveExpenseReportSheet {...decisions.getProps('approval')} report={report} />
       <RejectExpenseReportSheet {...decisions.getProps('rejection')} report={report} />
     </>
@@ -48,7 +49,7 @@ type Decision = 'approval' | 'rejection';
 function ReviewerActions({ onPress }: { onPress: (decision: Decision) => void }) {
   const { t } = useTranslation();
   const { report, isAwaited } = useOpenReport();
-  // Also while the sheet of a running decision is closed, and until the fresh record is there.
+  // Stays busy when the sheet of a running decision is closed, and until the new record has loaded.
   const { isBusy } = useApproveReport(report.id);
   return (
     <BottomStickyBlurView>

@@ -17,7 +17,7 @@ import { useOpenReport } from './OpenReportContext';
 
 type Sheet = 'menu' | 'reminder' | 'recall' | 'deletion';
 
-/** What owners can do with their report beside sending it. */
+/** The owner's actions for a report, besides sending it. */
 export function ReportMenu() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

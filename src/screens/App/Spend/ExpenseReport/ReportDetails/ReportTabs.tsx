@@ -21,7 +21,10 @@ export type ReportTabParams = {
 
 const Tab = createMaterialTopTabNavigator<ReportTabParams>();
 
-/** Marks the tabs that tell what is wrong with the report, by what also keeps it from being sent. */
+/**
+ * Marks the tabs that explain a problem of the report: red when it prevents sending, yellow
+ * otherwise.
+ */
 function getMark(report: ExpenseReportRecord, t: Translate) {
   const { valid, compliance, expense_claims_aggregations: claims } = report;
   const isInvalid = valid?.value !== true;

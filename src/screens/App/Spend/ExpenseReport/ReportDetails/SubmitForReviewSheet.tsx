@@ -22,7 +22,7 @@ type Props = { isVisible: boolean; onClose: () => void; onSubmit: () => void };
 
 const TEXTS = 'spend.expense_claim.expense_reports.modal.submit_request';
 
-/** What goes to the reviewers, and to whom, before it does. */
+/** Shows what is sent to which reviewers, before the report is sent. */
 export function SubmitForReviewSheet({ onSubmit, ...sheet }: Props) {
   const { t } = useTranslation();
   const { report, obstacles } = useOpenReport();
@@ -65,7 +65,7 @@ function Summary({ report, warnings }: SummaryProps) {
           {adjusted > 0 ? (
             <FactRow
               label={t(`${TEXTS}.amount_adjusted`, { count: adjusted, currency: homeCurrency })}
-              // Among Arabic the sign would go behind its number.
+              // In Arabic text, the sign would otherwise be shown behind its number.
               value={`${sign}${write(manually_adjusted_amount, adjustedCurrency)}`.replace(
                 /^\S+/,
                 keepLeftToRight,

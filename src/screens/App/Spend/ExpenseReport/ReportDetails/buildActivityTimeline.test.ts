@@ -9,7 +9,7 @@ const comment = (id: number, employee_id: number, created_at: string): ReportCom
   content: `comment ${id}`,
 });
 
-test('waiting steps lead in their order; a reviewer’s words of that day stand with the decision', () => {
+test('pending steps come first, in their order; a reviewer’s comment of the same day joins the decision', () => {
   const approvals: ReportApproval[] = [
     { id: 1, status: 'approved', approver_employee_id: '7', approved_at: '2026-03-05T10:00:00' },
     { id: 2, status: 'expired', approver_employee_id: 7, rejected_at: '2026-03-05T10:00:00' },
@@ -33,7 +33,7 @@ test('waiting steps lead in their order; a reviewer’s words of that day stand 
   ]);
 });
 
-test('who decides several times a day gives each decision its own reason', () => {
+test('with several decisions of one reviewer on a day, each gets the comment nearest to it', () => {
   const approver_employee_id = 7;
   const approvals: ReportApproval[] = [
     { id: 1, status: 'approved', approver_employee_id, approved_at: '2026-03-05T10:00:00' },

@@ -1,12 +1,15 @@
 import dayjs from 'dayjs';
 import type { ReportApproval, ReportComment } from '@/data/spend/SpendRecords';
 
-/** A step of the review with what its reviewer wrote that day, or a comment of its own. */
+/**
+ * An approval step, with the comment that its reviewer wrote on the day of the decision, or a
+ * separate comment.
+ */
 export type ActivityTimelineItem = Omit<ReportApproval, 'status' | 'approver_role'> & {
   status: ReportApproval['status'] | 'comment';
   approver_role?: string | null;
   comment: string | null;
-  /** Of a comment of its own. */
+  /** Only for a separate comment. */
   comment_at?: string;
 };
 
@@ -15,7 +18,7 @@ const getDecisionTime = ({
   rejected_at,
 }: Pick<ReportApproval, 'approved_at' | 'rejected_at'>) => approved_at || rejected_at || undefined;
 
-/** When it happened; a step that waits has no time. */
+/** The time of the decision or comment; a pending step has none. */
 export const getItemTime = (item: ActivityTimelineItem): string | undefined =>
   getDecisionTime(item) || item.comment_at || undefined;
 
@@ -25,7 +28,7 @@ const isSameDay = (one: string | undefined, other: string | undefined) =>
 const isWaiting = ({ status }: ActivityTimelineItem) => status === 'pending';
 const stepOf = ({ step_count }: ActivityTimelineItem) => step_count ?? 0;
 
-/** Steps that wait come first, in their order; then what has happened, the newest first. */
+/** Pending steps come first, in their order. Everything else follows, newest first. */
 function compare(one: ActivityTimelineItem, other: ActivityTimelineItem): number {
   if (isWaiting(one) !== isWaiting(other)) return isWaiting(one) ? -1 : 1;
   const [time, otherTime] = [getItemTime(one), getItemTime(other)];
@@ -50,7 +53,10 @@ const toItem = (comment: ReportComment): ActivityTimelineItem => {
   };
 };
 
-/** What a reviewer decided on the day of a comment; of several decisions the nearest, whose reason it is. */
+/**
+ * Finds the decision that a comment explains: one by the same person on the same day. Of several,
+ * the nearest in time.
+ */
 function findDecision(
   { employee_id, created_at }: ReportComment,
   approvals: readonly ReportApproval[],
@@ -73,7 +79,7 @@ export function buildActivityTimeline(
   const shown = approvals.filter(({ status }) => status !== 'expired');
   const left = [...comments];
 
-  /** The first comment that goes with the decision. */
+  /** Takes the first comment that belongs to the decision. */
   function takeComment(approval: ReportApproval): string | null {
     const place = left.findIndex((comment) => findDecision(comment, shown) === approval);
     return (place < 0 ? undefined : left.splice(place, 1)[0]?.content) ?? null;
@@ -83,7 +89,10 @@ export function buildActivityTimeline(
   return [...steps, ...left.map(toItem)].sort(compare);
 }
 
-/** Above what happened on another day than the item before it, and not today. */
+/**
+ * Whether a date is shown above an item: when its day isn't today and differs from that of the
+ * previous item.
+ */
 export function beginsNewDay(
   item: ActivityTimelineItem,
   previous: ActivityTimelineItem | undefined,

@@ -4,7 +4,7 @@ import type { ActivityTimelineItem } from './buildActivityTimeline';
 
 type Review = Pick<ExpenseReportRecord, 'current_approval'>;
 
-/** The step that has to be decided now. */
+/** Whether this step has to be decided now. */
 export function isCurrentStep(
   { status, id, step_count }: ActivityTimelineItem,
   { current_approval: current }: Review,
@@ -25,10 +25,10 @@ function getKey(item: ActivityTimelineItem, report: Review, viewerId: number | u
   return step <= 1 && !isViewer ? 'approvals.step-1' : 'approvals.step-21';
 }
 
-/** The reviewer's name stands above the text, so the text goes without. */
+/** The texts have a place for the reviewer's name, which is already shown above them. */
 const NO_NAME = { employee_name: '', employee_name_AR: '', admin_name: '', Finance_manager: '' };
 
-/** What a step of the review means for the report; a comment speaks for itself. */
+/** Explains the state of an approval step. Empty for a comment. */
 export const getApprovalStatus = (
   item: ActivityTimelineItem,
   report: Review,

@@ -11,7 +11,7 @@ import { sayDone } from '../../shared/sayDone';
 import { useOpenReport } from './OpenReportContext';
 import type { ReportTabParams } from './ReportTabs';
 
-/** Sends the report for review, after the spend policy and its owner have looked at it. */
+/** Checks the report against the spend policy, lets its owner confirm, and sends it for review. */
 export function useReportSubmission() {
   const { t } = useTranslation();
   const tabs = useNavigation<NavigationProp<ReportTabParams>>();
@@ -26,14 +26,14 @@ export function useReportSubmission() {
   const proceed = ({ errors = [], warnings = [] }: typeof obstacles) => {
     if (errors.length > 0) {
       setObstacles({ ...obstacles, errors, warnings });
-      // The banners say it, which stand on the other tabs.
+      // The errors are shown in banners, which the activity tab doesn't have.
       const { routes, index } = tabs.getState();
       if (routes[index]?.name === 'ActivityTab') tabs.navigate('DetailsTab');
       return;
     }
     const isIncomplete = report.valid?.value !== true;
     setObstacles({ errors, warnings, isIncomplete });
-    // The sheet would cover another screen that was opened during the check.
+    // Another screen may have been opened during the check, and the sheet would cover it.
     if (!isIncomplete) return setIsAsking(navigation.isFocused());
     Toast.danger({
       description: t('spend.expense_claim.expense_reports.toast.submit_claim_action'),

@@ -1,0 +1,43 @@
+import type { Dayjs } from 'dayjs';
+import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import { isOnFirstShiftAtTime } from '@/data/attendance/shiftAtTime';
+import { formatInEnglish } from '@/utils/dateFormats';
+import { convertTimeStringToMinutes, MINUTES_IN_DAY } from '@/utils/shiftTimes';
+import { checkAlreadyPunchedInOrOut } from './attendanceDay';
+import { isNightShift } from './peakHours';
+
+export type DuePunch = {
+  /** The shift that is running, or the next one to punch for. */
+  shift?: EmployeeShift;
+  /**
+   * The punch that is due now has already been made: the punch in (`isIn`) or the punch out
+   * (`isOut`).
+   */
+  isIn: boolean;
+  isOut: boolean;
+};
+
+function getDistance(minute: number, time: string | null | undefined): number {
+  const distance = Math.abs(minute - convertTimeStringToMinutes(time));
+  return Math.min(distance, MINUTES_IN_DAY - distance);
+}
+
+/** The punch in is due while the shift's start is nearer than its end, afterwards the punch out. */
+export function getDuePunch(day: AttendanceDayRecord | undefined, now: Dayjs): DuePunch {
+  const shifts = day?.employee_shifts ?? [];
+  const time = formatInEnglish(now, 'hh:mm A');
+  const shift = isOnFirstShiftAtTime(shifts, time) ? shifts[0] : shifts[1];
+  if (!shift) {
+    const isDone = checkAlreadyPunchedInOrOut(day && [day], now.hour());
+    const isEvening = isNightShift(now.hour());
+    return { isIn: isDone && !isEvening, isOut: isDone && isEvening };
+  }
+  const minute = convertTimeStringToMinutes(time);
+  const isWayIn =
+    getDistance(minute, shift.shift_start_time) < getDistance(minute, shift.shift_end_time);
+  return {
+    shift,
+    isIn: isWayIn && Boolean(shift.in_time),
+    isOut: !isWayIn && Boolean(shift.out_time),
+  };
+}
