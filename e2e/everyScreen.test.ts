@@ -43,7 +43,10 @@ const VISITORS: readonly Visitor[] = [
   },
 ];
 
-/** Arabic behind a Latin word, as a browser lays it out: from left to right, its parts in the wrong order. */
+/**
+ * Finds Arabic texts that begin with a Latin word. A browser lays them out from left to right,
+ * which puts their parts in the wrong order.
+ */
 const findTurnedTexts = (page: Page) =>
   page.locator('[dir=auto]').evaluateAll((texts) =>
     texts
@@ -87,7 +90,10 @@ const findCoveredTexts = (page: Page) =>
     );
   });
 
-/** Words that were never looked up, and content wider than the phone. */
+/**
+ * Finds missing translations and values, pictures without a name, faulty layout of texts, and
+ * content wider than the phone.
+ */
 async function findFaults(page: Page): Promise<string[]> {
   const text = await page.locator('body').innerText();
   const raw = text.match(KEY);
@@ -113,7 +119,8 @@ for (const { role, getOpenings, sheet, look = '', share = '', locale } of VISITS
     test.setTimeout(120_000);
     const consoleErrors: string[] = [];
     page.on('console', (line) => {
-      // Whose pay one may not know is asked for all the same; the browser tells of the refusal.
+      // The client requests salary data even if the viewer may not see them, and the browser logs
+      // the refusal.
       if (line.location().url.includes('profile_tab=salary_and_financial')) return;
       if (line.type() === 'error') consoleErrors.push(line.text());
     });
@@ -138,7 +145,7 @@ for (const { role, getOpenings, sheet, look = '', share = '', locale } of VISITS
   });
 }
 
-/** All screens on one picture, for a person to look at. */
+/** Puts the screenshots on one picture, for people to look through. */
 async function drawContactSheet(
   page: Page,
   pictures: { title: string; picture: string }[],

@@ -42,10 +42,10 @@ const WORDS = {
 type Decision = 'approve' | 'reject' | 'correct';
 type Kind = {
   name: Record<'en' | 'ar', string>;
-  /** Whom the list is searched for. */
+  /** Name for which the list is searched. */
   person: string;
   facts: string[];
-  /** Nobody decides on what was decided, or is only to be seen. */
+  /** Left out if the request has been decided already or can only be viewed. */
   decision?: Decision;
 };
 
@@ -80,7 +80,7 @@ const KINDS = [
   kind('Document', 'مستند', 'Abdulrahman', ['P8451207']),
 ];
 
-// Dates are held together by other blanks than those of these texts.
+// Dates contain non-breaking spaces, so a space in these texts matches any white space.
 const seen = (page: Page, text: string) =>
   page
     .getByText(new RegExp(text.replace(/[().]/g, '\\$&').replaceAll(' ', '\\s')))
@@ -97,7 +97,7 @@ for (const locale of ['en', 'ar'] as const) {
     await world.signIn(page, 'manager', locale);
     await page.goto('/');
     await press(page, words.requests);
-    // The list itself, not only its tab, has to be there to be left.
+    // The first list has to be rendered before another tab can be opened.
     await expect(page.getByRole('textbox').filter({ visible: true })).toBeVisible();
     await page.getByRole('tab', { name: words.team }).click();
     await expect(page.getByRole('tab', { name: words.team, selected: true })).toBeVisible();
@@ -128,9 +128,9 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-// The administrator may see what the manager decides on.
+// The administrator may view the requests that the manager decides on.
 for (const role of ['manager', 'administrator'] as const) {
-  test(`a pay run shows its sums also to the ${role} who comes from a notice`, async ({
+  test(`requests about a pay run show their amounts to the ${role} even when opened from a notification`, async ({
     page,
     world,
   }) => {
@@ -158,7 +158,7 @@ for (const role of ['manager', 'administrator'] as const) {
 
 for (const isFirstGeneration of [false, true]) {
   const look = isFirstGeneration ? 'the first generation' : "today's look";
-  test(`nobody decides on a pay run before its amount is there, in ${look}`, async ({
+  test(`a request about a pay run can't be decided on before its amount has loaded, in ${look}`, async ({
     page,
     world,
   }) => {
@@ -181,7 +181,7 @@ for (const isFirstGeneration of [false, true]) {
   });
 }
 
-test('an approved letter can be kept as a document, and is talked about with a file', async ({
+test('an approved letter can be downloaded, and commented on with a file', async ({
   page,
   world,
 }) => {
@@ -216,7 +216,7 @@ test('an approved letter can be kept as a document, and is talked about with a f
   const comment = page.getByTestId('activity-comment');
   await expect(comment).toContainText('The bank wants this stamp');
   await expect(comment).toContainText('Stamp.csv');
-  // The details lie where they were, not once more above themselves.
+  // A single press on "Back" leaves the details: sending the comment must not open them again.
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
 });

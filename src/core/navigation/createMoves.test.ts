@@ -59,3 +59,15 @@ test('`navigate` to a tab closes the screens above the tabs', () => {
   expect(open()).toEqual(['BottomTabs']);
   expect(top()?.params).toEqual({ screen: 'RequestsTabsScreen', params: { resetRequests: true } });
 });
+
+test('what somebody is writing stays below a screen that is opened above it', () => {
+  const { moves, open, top } = startStack();
+  moves.navigate('RequestsV2DetailsScreen', { requestId: 1 });
+  moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
+  const screens = ['BottomTabs', 'RequestsV2DetailsScreen', 'RequestSubmissionScreen'];
+  for (const requestId of [2, 3]) {
+    moves.open('RequestsV2DetailsScreen', { requestId });
+    expect(open()).toEqual([...screens, 'RequestsV2DetailsScreen']);
+    expect(top()?.params).toEqual({ requestId });
+  }
+});

@@ -5,7 +5,7 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useOpenRequest } from '../OpenRequestContext';
 
-/** Leads to where a decision gets its reason. */
+/** Returns a function that opens the screen for the reason of a decision. */
 export function useOpenReasonScreen() {
   const navigation = useAppNavigation();
   const queryClient = useQueryClient();

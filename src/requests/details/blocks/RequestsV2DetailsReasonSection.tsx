@@ -8,7 +8,7 @@ import { RequestsV2DetailsAttachmentItem } from './RequestsV2DetailsAttachmentIt
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 import { SeparatedEntries } from './SeparatedEntries';
 
-/** Why somebody asks, and the documents that go with it. */
+/** The reason of the request, and its attachments. */
 export function RequestsV2DetailsReasonSection(props: RequestReason) {
   const { Reason = DefaultReason } = useDetailsLook();
   return props.reason || props.attachments.length > 0 ? <Reason {...props} /> : null;

@@ -17,13 +17,13 @@ import { Pressable } from '@/platform/pressable';
 type Props = {
   sequentialId: number;
   employeeId: number;
-  /** By default the request's number. */
+  /** Text of the button. The default is the request's number. */
   text?: string;
-  /** Shows it; by default where its kind usually opens. */
+  /** Called with the loaded request instead of opening its details. */
   onFound?: (request: RequestDetails) => void;
 };
 
-/** Opens another request of the employee above this one. */
+/** Loads another request of the employee and opens it above this one. */
 export function RequestsV2DetailsLinkedRequestButton({
   sequentialId,
   employeeId,

@@ -1,7 +1,7 @@
 import type { RequestStatus, RowStatus } from '@/data/requests/RequestStatus';
 import type { BadgeAppearance } from '@/design-system/Badge/badgeText';
 
-/** By the lower-cased status; one that isn't here is "info" as well. */
+/** Appearance by the lower-case status. Statuses that aren't listed are "info". */
 export const STATUS_BADGE_APPEARANCE: Partial<Record<string, BadgeAppearance>> = {
   active: 'success',
   approved: 'success',

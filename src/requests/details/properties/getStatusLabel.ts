@@ -15,7 +15,10 @@ const LABELS = new Map<string, TranslationKey>(
   } satisfies Record<RequestStatus, TranslationKey> & Record<string, TranslationKey>),
 );
 
-/** For a status that came without its translation; an unknown one is shown as it came. */
+/**
+ * Translates a status for which the service sent no translation. An unknown status is shown
+ * unchanged.
+ */
 export function getStatusLabel(status: string | null | undefined, t: Translate): string {
   const key = LABELS.get(status?.toLowerCase() ?? '');
   return key ? t(key) : (status ?? '');

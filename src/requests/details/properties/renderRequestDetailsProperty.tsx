@@ -15,7 +15,10 @@ import { RequestsV2DetailsLinkedRequestButton } from './RequestsV2DetailsLinkedR
 import { RequestsV2DetailsMoneyText } from './RequestsV2DetailsMoneyText';
 import { writeRequestDetailsProperty } from './writeRequestDetailsProperty';
 
-/** The value of a property: a text for the list to draw, or an element that draws itself. */
+/**
+ * Returns the value of a property: a text for which the list chooses the style, or an element with
+ * its own.
+ */
 export function renderRequestDetailsProperty(
   property: RequestDetailsProperty,
   t: Translate,

@@ -16,12 +16,15 @@ type Props = {
   ref: Ref<BottomSheetModalRef>;
   form: UseFormReturn<RequestListFilterFormValues>;
   lists: FilterOptionLists;
-  /** Where the company's own options come from. */
+  /** Query of the company's own filter options. */
   templates: Parameters<typeof getListContent>[0];
   onClose: () => void;
 };
 
-/** The filters of both lists. What is chosen waits in the form until it is applied. */
+/**
+ * The filter sheet of both lists. Selected options take effect only when "Apply filters" is
+ * pressed.
+ */
 export function RequestsV2ListFiltersModal({ ref, form, lists, templates, onClose }: Props) {
   const { t, locale } = useTranslation();
   const { activeTab, setFilters, resetFilters } = useRequestFiltersStore();

@@ -33,11 +33,11 @@ import { getRequestItemBadgeAppearance, isActionable } from './requestItemBadges
 
 type Props = {
   item: RequestApprovalItem;
-  /** The row says who asks, and may offer a decision. */
+  /** The row shows the employee and, if the viewer has to decide, the buttons for that. */
   isTeamRequest?: boolean;
   currencyList?: readonly FinanceCurrency[];
   containerStyle?: StyleProp<ViewStyle>;
-  /** After the request has been opened. */
+  /** Called after the request was opened. */
   onPress?: () => void;
   onApprovePress?: () => void;
   onRejectPress?: () => void;
@@ -46,7 +46,7 @@ type Props = {
 const { flex, flexGrow, flexShrink, gap4, gap8, justifyCenter, mt4, row, rowCenter } =
   layoutSharedStyles;
 
-/** Apart, so that only sick leaves ask about the company. */
+/** A component of its own, so that only rows of sick leaves query the company. */
 function SehaStatus({ request }: Pick<RequestApprovalItem, 'request'>) {
   const { isCountryPending, showSehaFeatures: isShown } = useSehaOrganization();
   const isDecided = use(DecisionContext) !== undefined;
@@ -54,14 +54,14 @@ function SehaStatus({ request }: Pick<RequestApprovalItem, 'request'>) {
   return (
     <SehaVerificationBadge
       status={resolveSehaVerificationStatus(request)}
-      // Rendered invisibly until it is known whether the company uses Seha: it can take a line of its
-      // own and would move the buttons. After a decision, the new status is shown in its place.
+      // Rendered invisibly until it is known whether the company uses Seha: it can take a line of
+      // its own and would move the buttons. After a decision, the new status is shown in its place.
       style={[flexShrink, (!isShown || isDecided) && styles.unseen]}
     />
   );
 }
 
-/** One request of a list, as a card that opens it. */
+/** A row of a list of requests: a card that opens the request. */
 export function RequestsListItem({
   item,
   isTeamRequest = false,
@@ -132,6 +132,6 @@ export function RequestsListItem({
 const styles = StyleSheet.create({
   head: { flexWrap: 'wrap', justifyContent: 'flex-end', minHeight: 24 },
   unseen: { opacity: 0 },
-  // Stays whole beside long badges.
+  // The date never shrinks, however long the badges are.
   date: { flexGrow: 1, flexShrink: 0 },
 });
