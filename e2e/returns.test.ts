@@ -109,9 +109,7 @@ test.describe('a loan that was changed overnight', () => {
     });
   }
 
-  /**
-   * Brings the client to the foreground, and clicks on this place before anything else can happen.
-   */
+  /** Brings the client to the foreground, and clicks on this place in the browser's next task. */
   async function returnAndPress(page: Page, place: Locator) {
     const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {};
     await page.evaluate(

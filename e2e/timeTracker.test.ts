@@ -277,9 +277,9 @@ test.describe('a night shift', () => {
     await expect(page.getByText('02:04')).toBeVisible();
     await world.passTime(page, 2);
     await expect(page.getByText('02:06')).toBeVisible();
-    expect(
-      new Set((await world.calls({ path: DAY.slice(1) })).map(({ query }) => query.date)),
-    ).toEqual(new Set(['10-03-2026', '11-03-2026']));
+    const getDays = async () =>
+      new Set((await world.calls({ path: DAY.slice(1) })).map(({ query }) => query.date));
+    await expect.poll(getDays).toEqual(new Set(['10-03-2026', '11-03-2026']));
 
     await page.evaluate(() => window.device.set({ appState: 'background' }));
     await world.passTime(page, 340);

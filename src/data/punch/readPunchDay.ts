@@ -3,14 +3,14 @@ import { wait } from '@/utils/wait';
 import type { PunchRestriction } from './PunchRestriction';
 import { getPunchRestrictionQueryOptions } from './punchRestrictionApi';
 
-/** Within this time, nobody but the person themselves is taken to have punched. */
+/** A day that was read so recently counts as current. */
 const FRESH = 30_000;
-/** A reading must keep nobody from punching. */
+/** After that, the punch goes out without the answer: a slow line must keep nobody from punching. */
 const LONGEST_WAIT = 5000;
 
 /**
- * The day as it is now, for a press that punches: meanwhile there may have been a punch at a door or on
- * another device, and this one would end the shift. Nothing where it can't be read in time.
+ * The current day, to be read before each punch: after a punch at a door or on another device, a further one
+ * would end the shift. Undefined when it can't be read in time.
  */
 export const readPunchDay = (): Promise<PunchRestriction | undefined> =>
   Promise.race([

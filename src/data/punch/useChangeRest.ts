@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** As long as a finger that is already on its way. */
+/** Longer than a press takes that was begun before the change. */
 const REST_TIME = 500;
 
-/** Whether a button rests, since it has just come to do something else by itself. */
+/** Whether to disable a button because its action has just changed without a press. */
 export function useChangeRest(action: string): boolean {
   const [rested, setRested] = useState(action);
   useEffect(() => {

@@ -2,8 +2,8 @@ import type { InboxNotification } from '@/data/notifications/InboxNotification';
 import { stripHtml } from '@/utils/stripHtml';
 
 /**
- * Categories of the service: notifications about a colleague show that colleague's picture, others
- * a bell.
+ * Categories of the service. The first is about a colleague, the second has a bell instead of a
+ * picture.
  */
 const WITH_FACE = 8;
 export const WITH_SIGN = 13;

@@ -48,7 +48,7 @@ function PasswordForm({ onDone }: { onDone: () => void }) {
   const checkAgain = useEffectEvent(() => {
     if (getFieldState('password_confirmation').error) void trigger('password_confirmation');
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what is typed there counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the new password counts
   useEffect(() => checkAgain(), [password]);
 
   const change = handleSubmit(async (values) => {

@@ -7,15 +7,15 @@ import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 
 type Props = {
   visible: boolean;
-  /** In whose place the viewer would approve. */
+  /** Name of the approver on whose behalf the viewer would approve. */
   approver: string;
-  /** The request is read again, or something is decided on it already. */
+  /** The request is being reloaded, or a decision on it is already being sent. */
   isBusy: boolean;
   onPressApprove: () => void;
   closeModal: () => void;
 };
 
-/** Asks before somebody approves in another one's place. */
+/** Asks for confirmation before the viewer approves on somebody else's behalf. */
 export function BypassApprovalModal({
   visible,
   approver,

@@ -8,7 +8,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Says why a request came back. */
+/** Shows the reason for which the request was last returned for correction. */
 export function RequestCorrectionBanner({ requestData, style }: Props) {
   const { t } = useTranslation();
   const newest = requestData.at(-1);

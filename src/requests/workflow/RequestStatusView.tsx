@@ -7,18 +7,18 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 
 type Props = {
-  /** Chooses the colours. */
+  /** Status by which the colours are chosen. */
   statusType?: string | null;
-  /** The caller has translated it. */
+  /** Translated text of the status. */
   statusTitleI18n?: string | null;
   isSmallStatus?: boolean;
-  /** No person has approved it. */
+  /** The request was approved automatically, not by a person. */
   is_automation?: boolean | null;
-  /** Room around the pill; its shape and colour stay. */
+  /** Only for the space around the pill. Its shape and colours are fixed. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** The state of a request, a day, a leave or a comment. */
+/** The status of a request, a day, a leave or a comment, as a coloured pill. */
 export function RequestStatusView({
   statusType,
   statusTitleI18n,
@@ -36,14 +36,20 @@ export function RequestStatusView({
       ) : null}
       <CustomText
         text={statusTitleI18n}
-        style={[isSmallStatus ? textMedium12Gray500 : textMedium14Black, { color: textColor }]}
+        style={[
+          isSmallStatus ? textMedium12Gray500 : textMedium14Black,
+          { color: textColor },
+          styles.text,
+        ]}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // A text that is longer than the row wraps; a short one never does.
   pill: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -52,4 +58,5 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     borderRadius: 50,
   },
+  text: { flexShrink: 1 },
 });

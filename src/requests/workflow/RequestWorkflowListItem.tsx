@@ -19,14 +19,17 @@ type Props = {
   approval: WorkflowItem;
   requestData: Pick<RequestDetails, 'approved_at'>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Both get the name of the one whose step it is. */
+  /** Both are called with the name of the step's approver. */
   onPressBypassApprove?: (name: string) => void;
   onPressBypassNotify?: (name: string) => void;
   isBypassApproveLoading?: boolean;
   isBypassNotifyLoading?: boolean;
 };
 
-/** One step on a request's way to a decision, with what may be done about it. */
+/**
+ * One step of a request's workflow, with the buttons to approve on the approver's behalf or to
+ * remind them.
+ */
 export function RequestWorkflowListItem({
   approval,
   requestData,

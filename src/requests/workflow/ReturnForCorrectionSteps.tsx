@@ -7,7 +7,7 @@ import { parseDate } from '@/utils/dateFormats';
 
 type Props = { requestCorrection: RequestDetails['request_corrections'] };
 
-/** How often a request went back to the one who asked, and why. */
+/** Lists each time that the request was returned for correction, with the reason. */
 export function ReturnForCorrectionSteps({ requestCorrection }: Props) {
   const { t } = useTranslation();
   return requestCorrection?.map(({ employee, reason, time }, index) => {

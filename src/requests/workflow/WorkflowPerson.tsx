@@ -5,16 +5,16 @@ import { Typography } from '@/design-system/Typography/Typography';
 import type { WorkflowPersonContent } from './requestWorkflowHelpers';
 
 type Props = Partial<WorkflowPersonContent> & {
-  /** When they acted. */
+  /** Time of the person's action. */
   time?: string;
   timeTestID?: string;
-  /** What can be done about it, below the texts. */
+  /** Buttons below the texts. */
   actions?: ReactNode;
   /** At the end of the row. */
   children?: ReactNode;
 };
 
-/** Somebody who did something about a request, and when. */
+/** A person who has acted on a request, with the time. */
 export function WorkflowPerson({
   avatarVariant,
   avatarColor,

@@ -8,7 +8,7 @@ import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { getJobAndCode, getLocalizedFullName } from '@/utils/personNames';
 import { getPhotoAddress } from '../lists/RequestEmployeeCard/getPhotoAddress';
 
-/** A step, or a decision that the workflow took by itself. */
+/** An approval step, or a decision that a workflow rule took automatically. */
 export type WorkflowItem = ApprovalStep | 'auto-approval' | 'auto-reject';
 
 export type WorkflowPersonContent = {
@@ -40,7 +40,7 @@ export const getIsRequestWorkflowItemDelegated = (step: ApprovalStep): boolean =
 export const getIsRequestWorkflowItemSkipped = (step: ApprovalStep): boolean =>
   Boolean(step.auto_skipped_at);
 
-/** A delegated step still belongs to the one who delegated it. */
+/** A delegated step is shown under the name of the approver who delegated it. */
 export function getRequestWorkflowItemDisplayedAssignee(step: ApprovalStep) {
   const delegator = getIsRequestWorkflowItemDelegated(step)
     ? step.delegated_object?.delegated_from
@@ -112,7 +112,7 @@ export function getRequestWorkflowItemBadgeConfig(
   };
 }
 
-/** The reminders that the approver got, and who decided in their place. */
+/** Describes the reminders that the approver got, and who approved on their behalf. */
 export function getRequestWorkflowItemNotes(
   item: WorkflowItem,
   t: Translate = translate,

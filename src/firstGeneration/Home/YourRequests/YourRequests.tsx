@@ -13,7 +13,7 @@ import { MyRequestsV2 } from './MyRequestsV2';
 export default function YourRequests() {
   const [mode, setMode] = useState<RequestMode>('my_requests');
   const dispatch = useAppDispatch();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the other list is loaded anew as well.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the counts are loaded again for each list
   useEffect(() => void dispatch(getRequestsStatistics()), [mode]);
   return (
     <View>

@@ -25,7 +25,7 @@ const DELAY = 100;
 export function RequestTabComponent({ tabs, paramsRequestType = '', findTab }: Props) {
   const [activeIndex, setActiveIndex] = useState(0);
   const wished = findTab(paramsRequestType);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same tab can be wished for again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another screen may request the same tab again
   useEffect(() => {
     if (wished < 0) return;
     const timer = setTimeout(() => setActiveIndex(wished), DELAY);

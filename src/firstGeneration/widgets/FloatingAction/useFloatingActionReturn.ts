@@ -6,6 +6,6 @@ import { showFloatingAction } from './useFloatingActionStore';
  * to bring the button back.
  */
 export function useFloatingActionReturn(list: string | number | undefined): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list counts as a new beginning.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each opened list
   useEffect(showFloatingAction, [list]);
 }

@@ -20,7 +20,7 @@ import { CALENDARDATA } from './CALENDARDATA';
 type Props = {
   drawerItem: DrawerItem;
   calendarType: CalendarType;
-  /** Whose attendance a profile has opened; absent in the tab. */
+  /** The employee from whose profile the screen was opened. Undefined in the attendance tab. */
   openedFor?: ViewedEmployee;
   onOpenDrawer: () => void;
   onOpenCalendarTypes: () => void;
@@ -58,7 +58,10 @@ export function AttendanceHeader({
   );
 }
 
-/** One's own profile may be part of the menu; a colleague's lies below this screen. */
+/**
+ * The back button. The employee's own profile may be a part of the menu, to which the button then
+ * leads; a colleague's profile is the previous screen.
+ */
 function WayBack({ employee }: { employee: ViewedEmployee }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -26,16 +26,19 @@ import { useCurrentRecords } from './useCurrentRecords';
 import { useDayActions } from './useDayActions';
 import { useRefusal } from './useRefusal';
 
-/** The same in every state: a browser builds everything anew when there is another header. */
+/**
+ * The index of the sticky tabs. It is the same in every state, because a browser mounts all content
+ * again when it changes.
+ */
 const TABS_PLACE = [1];
 
 type Props = {
   employee: ViewedEmployee & { id: number };
-  /** From a profile, which lies below. */
+  /** The screen was opened from a profile, which is the previous screen. */
   isOpened: boolean;
 };
 
-/** Somebody's attendance by day, week or month, and the report on it. */
+/** An employee's attendance by day, week or month, and the report on it. */
 export function AttendanceOf({ employee, isOpened }: Props) {
   const { id } = employee;
   useAttendancePageView(id);
@@ -55,7 +58,8 @@ export function AttendanceOf({ employee, isOpened }: Props) {
   const isReport = drawerItem === 'report';
   const { calendarType } = period;
   const reminder = usePunchRestrictionReminder(id, calendarType === 'Day');
-  // Counters, holidays, a third tab and a banner would push aside what a finger is aiming at.
+  // Counters, holidays, a third tab and a banner would push down the content that somebody may be
+  // about to press, so the content waits for them.
   const isAwaited = details.isAwaited || reminder.isAwaited;
 
   const beginAnew = () => setPeriod({ ...startPeriod(), calendarType });
@@ -68,7 +72,7 @@ export function AttendanceOf({ employee, isOpened }: Props) {
   };
   const openItem = (item: DrawerItem) => {
     if (item === drawerItem) return;
-    // There is no report on a single day.
+    // A single day has no report.
     const isWithoutDays = item === 'report' && calendarType === 'Day';
     setPeriod({ ...startPeriod(), calendarType: isWithoutDays ? 'Month' : calendarType });
     setTab(CustomTab.Tab1);
@@ -138,7 +142,8 @@ export function AttendanceOf({ employee, isOpened }: Props) {
           <CustomTabView
             tabs={getAttendanceTabs(period, {
               ...details.ofPeriod,
-              // Who has it open sees there that the month failed to load.
+              // While the team's tab is open it stays, so that it can show that the month failed to
+              // load.
               ...(tab === CustomTab.Tab3 && { can_show_team_leaves: true }),
             })}
             selectedTab={tab}

@@ -2,7 +2,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { AttendanceOf } from './AttendanceOf';
 
-/** The attendance tab, and the same for the employee whose profile led here. */
+/** The attendance tab. Opened from a profile, it shows the attendance of that employee. */
 export default function AttendanceScreen({ route }: ScreenProps<'AttendanceScreen'>) {
   const me = useCurrentUser();
   const opened = route.params?.user;

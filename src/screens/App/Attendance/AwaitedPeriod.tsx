@@ -11,7 +11,7 @@ const WEEKS: Record<CalendarType, readonly number[]> = {
   Month: [],
 };
 
-/** Stands below a month's name until it is known what stands above and below its days. */
+/** Placeholder below the month's name until everything that surrounds the days has loaded. */
 export function AwaitedPeriod({ calendarType }: { calendarType: CalendarType }) {
   if (!useIsLong()) return null;
   return (

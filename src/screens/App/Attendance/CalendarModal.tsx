@@ -14,7 +14,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Chooses between the views of a day, a week and a month. */
+/** Lets people choose the view of a day, a week or a month. */
 export function CalendarModal({
   showCalendar,
   calendarType,

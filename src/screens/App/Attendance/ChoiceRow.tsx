@@ -9,7 +9,7 @@ type Props = Omit<PressableProps, 'children' | 'style'> & {
   isChosen: boolean;
 };
 
-/** One of a few views to choose from. The caller gives the role and tells what is chosen in it. */
+/** An option in a list of views. The caller sets its role and its state for screen readers. */
 export const ChoiceRow = ({ icon, text, isChosen, ...pressable }: Props) => (
   <Pressable
     {...pressable}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 
-/** Stands where a shift would be. */
+/** Shown in place of a shift. */
 export function DashedBox({ text, children }: { text: string; children?: ReactNode }) {
   return (
     <View style={styles.box}>

@@ -22,7 +22,7 @@ const ITEMS = [
   { item: 'report', icon: images.barChartSquare },
 ] as const;
 
-/** Leads from the days themselves to the report on them, and back. */
+/** Switches between the attendance calendar and the report on it. */
 export function DrawerModal({ showDrawer, selectDrawerItem, setSelectDrawerItem, onClose }: Props) {
   const { t } = useTranslation();
   const { appVersion } = useOTAVersion();

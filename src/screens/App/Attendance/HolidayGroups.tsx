@@ -11,7 +11,7 @@ const GROUPS = [
   ['business_units', drawings.businessUnit],
 ] as const;
 
-/** For whom a holiday is; nothing when it is for everybody. */
+/** The groups of employees whom a holiday is for. Renders nothing if it is for everybody. */
 export function HolidayGroups({ groups }: { groups: CalendarHoliday['group_names'] }) {
   const shown = GROUPS.flatMap(([group, icon]) => {
     const names = groups?.[group] ?? [];
@@ -31,7 +31,8 @@ export function HolidayGroups({ groups }: { groups: CalendarHoliday['group_names
           >
             {text}
           </Typography>
-          {/* Where the row breaks, it ends a line instead of beginning one. */}
+          {/* The separator belongs to the item before it, so that it never starts a new line when
+              the row wraps. */}
           {shown[index + 1] && [group, shown[index + 1]?.group].includes('departments') ? (
             <View style={styles.separator} />
           ) : null}

@@ -12,13 +12,13 @@ import { RequestKindGrid } from '@/requests/catalogue/RequestKindGrid';
 type Props = {
   showRequests: boolean;
   requestTypes: readonly RequestKindItem[];
-  /** Without it nobody knows the kinds. */
+  /** A query that the kinds depend on and that is loading or has failed. */
   missing?: Pick<UseQueryResult, 'data' | 'error' | 'refetch'>;
   onPressRequest: (kind: RequestKindItem) => void;
   onClose: () => void;
 };
 
-/** The kinds of request that fit a day. */
+/** The sheet with the kinds of request that can be filed for a day. */
 export function NewRequestModal(props: Props) {
   const { showRequests, requestTypes, missing, onPressRequest, onClose } = props;
   const { t } = useTranslation();
@@ -49,6 +49,6 @@ export function NewRequestModal(props: Props) {
 
 const styles = StyleSheet.create({
   kinds: { padding: 16 },
-  // As high as two rows of kinds.
+  // As high as two rows of request kinds.
   awaited: { minHeight: 220, justifyContent: 'center' },
 });

@@ -4,7 +4,7 @@ import { Picture } from '@/design-system/images/Picture';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DashedBox } from './DashedBox';
 
-/** Stands in a list for a day without a shift. */
+/** Shown in a list for a day without a shift. */
 export function NoShiftBox() {
   const { t } = useTranslation();
   return (

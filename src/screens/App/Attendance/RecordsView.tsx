@@ -22,7 +22,7 @@ type Props = AttendanceActions & {
   openTeamLeaveScreen: () => void;
 };
 
-/** What lies below the calendar: the records or the leaves of its day, week or month. */
+/** The content below the calendar: the records or leaves of the shown day, week or month. */
 export function RecordsView({ tab, period, employeeId, calendar, records, ...others }: Props) {
   if (tab === CustomTab.Tab1) {
     return (

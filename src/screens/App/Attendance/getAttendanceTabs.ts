@@ -11,14 +11,14 @@ export const tabs = [
   { title: 'label.team_leaves' },
 ] as const;
 
-/** For those who may not know of the team. */
+/** The tabs for employees who may not see the team's leaves. */
 export const myTabs = tabs.slice(0, 2);
 
 const filterDates = (dates: Dates, date: string) => (dates ?? []).filter((each) => each === date);
 export const filterMyLeaves = filterDates;
 export const filterTeamLeaves = filterDates;
 
-/** The tabs below the calendar; dots tell where leave is. */
+/** The tabs below the calendar. Their dots mark tabs that contain leaves. */
 export function getAttendanceTabs(
   { calendarType, selectedDate }: AttendancePeriod,
   details: CompanyCalendarDetails = {},

@@ -5,7 +5,7 @@ import { keepLeftToRight } from '@/utils/keepLeftToRight';
 export const getOpenShiftLabel = (type: string, t: Translate) =>
   t(type === 'Timeframe' ? 'timeframe' : 'flexible');
 
-/** "08:00 AM — 04:00 PM"; the times are shown as the service writes them. */
+/** "08:00 AM — 04:00 PM". The times keep the service's format. */
 export const getShiftSpan = ({ shift_start_time, shift_end_time }: AttendanceShiftRecord) =>
   keepLeftToRight(`${shift_start_time ?? ''} — ${shift_end_time ?? ''}`);
 

@@ -9,7 +9,7 @@ import { getReminderStatsOptions } from '@/data/attendance/attendanceReminders';
 import { store } from '@/data/store';
 import { BANNER } from './Records/usePunchRestrictionReminder';
 
-/** The month in which the tab opens on today. */
+/** Loads the current month, which the attendance tab shows first. */
 export default async function prefetchAttendance(): Promise<void> {
   const { employee } = store.getState().authUser;
   if (!employee?.id) return;
@@ -20,7 +20,7 @@ export default async function prefetchAttendance(): Promise<void> {
   await Promise.all([
     queryClient.prefetchQuery({ ...records, ...AHEAD }),
     queryClient.prefetchQuery({ ...details, ...AHEAD }),
-    // Whoever may see the banner would wait for it with the whole screen.
+    // For employees who may see the banner, the whole screen waits for this query.
     permission_scopes?.manage_reporting_methods?.length &&
       queryClient.prefetchQuery({ ...getReminderStatsOptions(BANNER), ...AHEAD }),
   ]);

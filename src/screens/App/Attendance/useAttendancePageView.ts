@@ -4,11 +4,13 @@ import { initMixPanel } from '@/core/telemetry/analytics';
 import { getPath } from '@/core/telemetry/getPath';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 
-/** Reports each visit to the tab, in the name of the employee whose days are shown. */
+/**
+ * Reports each visit to the attendance tab, with the id of the employee whose attendance is shown.
+ */
 export function useAttendancePageView(employeeId: number | undefined): void {
   const organizationId = useCurrentUser((user) => user?.organization?.id);
   useFocusEffect(
-    // The navigator runs an effect anew for every new function.
+    // `useFocusEffect` runs the effect again for each new function.
     useCallback(() => {
       initMixPanel({
         employee_id: employeeId,

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { useTodayDate } from '@/core/clock/todayDateClock';
 import { followToday, startPeriod } from '@/data/attendance/attendancePeriod';
 
-/** What the calendar shows: at first today, also on the next day, since the tab stays open for days. */
+/**
+ * The period that the calendar shows. It starts with today. On the next day it moves on, because
+ * the tab may stay open for days.
+ */
 export function useAttendancePeriod() {
   const today = useTodayDate();
   const [period, setPeriod] = useState(() => startPeriod(today));

@@ -2,13 +2,13 @@ import { useQueryClient } from '@tanstack/react-query';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { DrawerItem } from '@/data/attendance/attendanceQueries';
 
-/** By the second part of their keys. */
+/** The second parts of the query keys that belong to each view. */
 const SHOWN: Record<DrawerItem, readonly unknown[]> = {
   attendance: ['weekly', 'monthly', 'leaveRecords'],
   report: ['stats'],
 };
 
-/** Loads anew what the screen is about; what it showed before stays when that fails. */
+/** Reloads the data of the open view. If that fails, the previous data stays. */
 export function useAttendanceRefresh(item: DrawerItem): () => Promise<void> {
   const queryClient = useQueryClient();
   return async () => {

@@ -8,29 +8,32 @@ import { EmployeePolicyType, useEmployeePolicies } from '@/data/attendance/emplo
 import { filterRequest } from '@/data/requests/filterRequest';
 import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 
-/** The day, and which of its shifts, that somebody wants to file a request for. */
+/** The day for which somebody files a request, and the index of the shift. */
 export type RequestTarget = { date: string; shiftIndex: number; mode: CalendarType };
 
-/** What can be done with a day on screen. */
+/** The actions on a day in the attendance tab. */
 export type AttendanceActions = {
   onNewRequest: (target: RequestTarget) => void;
   onShowRules: (shift: AttendanceShiftRecord) => void;
 };
 
-/** The requests that an employee may file for a day, and the way to their forms. */
+/**
+ * The kinds of request that an employee may file for a day, and a function that opens their forms.
+ */
 export function useAttendanceRequests(employeeId: number | undefined) {
   const navigation = useAppNavigation();
   const applicable = useGetApplicableLeaveRequests(employeeId);
   const mayExcuse = applicable.data?.some(({ type }) => type === 'ExcuseRequest') ?? false;
   const policy = useEmployeePolicies(employeeId, EmployeePolicyType.Excuse, mayExcuse);
-  // The policy says which excuses there are: they would push the others aside.
+  // The policy decides which excuses are offered. If they appeared later, they would move the other
+  // kinds.
   const missing = [applicable, mayExcuse && policy].find((query) => query && !query.data);
   const excuses = policy.data?.data?.allowed_excuse_types?.filter(({ key }) =>
     ['late_arrival', 'early_departure'].includes(key),
   );
 
   return {
-    /** What has to load, or has failed to, before there is anything to choose from. */
+    /** The query that is still loading or has failed, without which no kinds can be offered. */
     missing: missing || undefined,
     getKinds: ({ date, mode }: RequestTarget) =>
       filterRequest(applicable.data ?? [], date, mode, excuses),

@@ -8,8 +8,8 @@ function useDetails(employeeId: number, period: AttendancePeriod) {
 }
 
 /**
- * Holidays and leaves of the period on show. What stands above the days and which tabs there are is
- * taken from the whole month, so that nothing moves when another week of it loads.
+ * Holidays and leaves of the shown period. The content above the days and the selection of tabs
+ * come from the data of the whole month, so that nothing moves when another week of it loads.
  */
 export function useCalendarDetails(employeeId: number, period: AttendancePeriod) {
   const calendar = useDetails(employeeId, period);
@@ -23,7 +23,10 @@ export function useCalendarDetails(employeeId: number, period: AttendancePeriod)
       team_leave_requests_status_count: ofPeriod.team_leave_requests_status_count,
     },
     ofPeriod: { ...ofPeriod, can_show_team_leaves: ofMonth?.can_show_team_leaves },
-    /** True during the first try only: after a failure, the screen goes on without it. */
+    /**
+     * True only during the first attempt to load: after a failure, the screen is shown without this
+     * data.
+     */
     isAwaited: month.isLoading && month.failureCount === 0,
   };
 }

@@ -6,7 +6,7 @@ import {
 
 export type CurrentRecords = ReturnType<typeof useMonthlyAttendanceRecords>;
 
-/** The records of the period on show; a day is looked up in those of its month. */
+/** The records of the shown period. For a single day, they are those of its month. */
 export function useCurrentRecords(
   employeeId: number | undefined,
   { calendarType, fromDate: from, toDate: to, day = 0 }: CalendarDateRange,

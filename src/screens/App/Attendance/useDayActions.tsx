@@ -4,11 +4,11 @@ import { NewRequestModal } from './NewRequestModal';
 import { ShiftRulesModal } from './ShiftRules/ShiftRulesModal';
 import { type RequestTarget, useAttendanceRequests } from './useAttendanceRequests';
 
-/** What people do with a day: read its rules, and file a request for it. */
+/** The actions on a day: showing the rules of a shift and filing a request. */
 export function useDayActions(employeeId: number) {
   const requests = useAttendanceRequests(employeeId);
   const [openSheet, setOpenSheet] = useState<'requests' | 'rules'>();
-  // Both stay while their sheet slides out.
+  // Not cleared on close, because the sheets still show them while they slide out.
   const [target, setTarget] = useState<RequestTarget>();
   const [shift, setShift] = useState<AttendanceShiftRecord>();
   const close = () => setOpenSheet(undefined);

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ApiFailure } from '@/core/http/ApiFailure';
 
-/** Calls `onRefused` once what was asked for may not be seen: whoever comes back would be refused again. */
+/**
+ * Calls `onRefused` when the service refuses access (403). The screen can then return to a period
+ * that is permitted, instead of being refused again at each visit.
+ */
 export function useRefusal(error: unknown, onRefused: () => void): void {
   const isRefused = error instanceof ApiFailure && error.status === 403;
   const tell = useEffectEvent(onRefused);

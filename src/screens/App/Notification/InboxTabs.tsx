@@ -63,7 +63,7 @@ function InboxTabBar({ inbox, ...props }: MaterialTopTabBarProps & { inbox: Inbo
     const wished = routes.find(({ name }) => name === ROUTES[inbox.tab]);
     if (wished && wished !== routes[index]) props.jumpTo(wished.key);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a pressed message counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only for a pressed push message
   useEffect(() => show(), [inbox.opening]);
   return <TabBar {...props} />;
 }

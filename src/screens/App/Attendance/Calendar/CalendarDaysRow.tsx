@@ -3,7 +3,7 @@ import { useTodayDate } from '@/core/clock/todayDateClock';
 import { Typography } from '@/design-system/Typography/Typography';
 import { weekDays } from '@/utils/calendarWeeks';
 
-/** The letters above the days, today's in bold. */
+/** The letters of the weekdays above the days. Today's weekday is bold. */
 export function CalendarDaysRow() {
   const today = useTodayDate().day();
   return (

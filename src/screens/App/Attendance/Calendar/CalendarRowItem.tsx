@@ -17,18 +17,18 @@ import { MY_LEAVE_COLOR, TEAM_LEAVE_COLOR } from '../leaveColors';
 
 type Props = {
   date: string;
-  /** Absent on a day without a record. */
+  /** Undefined on a day without a record. */
   status?: AttendanceDayStatus;
   isToday: boolean;
-  /** Red, whatever the status says. */
+  /** Shows the day in red, whatever its status. */
   isCostly?: boolean;
   isSelected?: boolean;
   leaveDetails?: CalendarDetailsAnswer;
-  /** A week's days can't be chosen. */
+  /** Undefined in the week view, where days can't be chosen. */
   onPress?: () => void;
 };
 
-/** A day of the calendar: what came of it, and who is away. */
+/** A day of the calendar with its status, and dots for leaves. */
 export function CalendarRowItem({
   date,
   status,
@@ -93,7 +93,7 @@ export function CalendarRowItem({
 }
 
 const styles = StyleSheet.create({
-  // The gaps between the days belong to them: a finger needs more than the tile.
+  // The gaps between the days can be pressed too, because a tile alone is too small for a finger.
   area: { flex: 1, alignItems: 'center', paddingVertical: 2 },
   tile: {
     width: 42,
@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   dot: { width: 6, height: 6, borderRadius: 3 },
   mine: { backgroundColor: MY_LEAVE_COLOR },
   team: { backgroundColor: TEAM_LEAVE_COLOR },
-  // Clear of the number, also of one with two digits.
+  // Placed so that it doesn't touch a number with two digits.
   holiday: { position: 'absolute', top: 5, start: 0 },
 });

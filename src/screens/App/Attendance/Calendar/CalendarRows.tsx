@@ -9,7 +9,7 @@ import type { CalendarProps } from './CalendarView';
 
 type Props = Omit<CalendarProps, 'openTeamLeaveScreen' | 'isAwaited'>;
 
-/** The month as a grid of days, one of which is chosen. */
+/** The month as a grid of days. One of them is selected. */
 export function CalendarRows({
   period,
   setPeriod,
@@ -19,7 +19,8 @@ export function CalendarRows({
 }: Props) {
   const today = startPeriod(useTodayDate()).selectedDate;
   const byDate = new Map(records.map((record) => [record.date, record]));
-  // They are of the month on show, in whatever form they come.
+  // All these dates are in the shown month, so the day of the month is enough to compare their
+  // various formats.
   const costlyDays = new Set(dayRecordStatus.map((date) => dayjs(date).date()));
   return (
     <View style={styles.grid}>

@@ -13,17 +13,22 @@ import { UpcomingHolidays } from './UpcomingHolidays';
 export type CalendarProps = {
   period: AttendancePeriod;
   setPeriod: (period: AttendancePeriod) => void;
-  /** Of the period on show; both absent until they have loaded. */
+  /** The data of the shown period. Both are undefined until they have loaded. */
   records?: readonly AttendanceTabDay[];
   leaveDetails?: CalendarDetailsAnswer;
-  /** Days that cost something, whatever else is known about them. */
+  /**
+   * Days for which the service has attendance transactions. They are red, whatever their status.
+   */
   dayRecordStatus?: readonly string[];
-  /** What stands above the days isn't known yet: they would move when it comes. */
+  /** True while the content above the days is loading, which would move them when it appears. */
   isAwaited: boolean;
   openTeamLeaveScreen: () => void;
 };
 
-/** Heads the attendance tab: a month of days to choose from, one week of it, or its name alone. */
+/**
+ * The top of the attendance tab: a month of days to choose from, a single week, or only the month's
+ * name.
+ */
 export function CalendarView({ openTeamLeaveScreen, isAwaited, ...calendar }: CalendarProps) {
   const { period, setPeriod, leaveDetails } = calendar;
   return (

@@ -11,7 +11,7 @@ import type { CalendarProps } from './CalendarView';
 
 type Props = Omit<CalendarProps, 'openTeamLeaveScreen' | 'isAwaited' | 'dayRecordStatus'>;
 
-/** The weeks of a month, one at a time; a swipe turns to the next. */
+/** The weeks of a month, one at a time. A swipe shows the next or previous one. */
 export function CalendarWeekView({ period, setPeriod, records = [], leaveDetails }: Props) {
   const today = startPeriod(useTodayDate()).selectedDate;
   const byDate = new Map(records.map((record) => [record.date, record]));
@@ -46,7 +46,7 @@ export function CalendarWeekView({ period, setPeriod, records = [], leaveDetails
 }
 
 const styles = StyleSheet.create({
-  // With the gap as wide as the screen, so that nothing of the next week looks in.
+  // Week and gap together are as wide as the screen, so that nothing of the next week is visible.
   week: { flexDirection: 'row', width: layoutWidth + CAROUSEL_GAP, paddingEnd: CAROUSEL_GAP },
   cell: { flex: 1 },
 });

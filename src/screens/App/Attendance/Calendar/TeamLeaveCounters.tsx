@@ -10,7 +10,7 @@ import { Pressable } from '@/platform/pressable';
 
 type Props = { leaveDetails?: CompanyCalendarDetails; onPress: () => void };
 
-/** How many of the team ask for leave, and how many have it, for those who may know. */
+/** The numbers of leave requests and leaves in the team, for employees who may see them. */
 export function TeamLeaveCounters({ leaveDetails, onPress }: Props) {
   if (!leaveDetails?.can_show_team_leaves) return null;
   const { pending, approved } = leaveDetails.team_leave_requests_status_count ?? {};
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     backgroundColor: appColors.UtilityGray50,
   },
-  // Also before it is known.
+  // Keeps its width while the number is still unknown.
   count: { minWidth: 8 },
   pressed: { opacity: 0.5 },
 });

@@ -10,7 +10,7 @@ import { UpcomingLeaveBanner } from './UpcomingLeaveBanner';
 
 type Props = { period: AttendancePeriod; holidays: readonly CalendarHoliday[] | null | undefined };
 
-/** Holidays belong to the month in which they begin. */
+/** A holiday belongs to the month in which it begins. */
 const isOf = ({ month }: AttendancePeriod, { from_date = '' }: CalendarHoliday) =>
   Number(from_date.slice(5, 7)) === month;
 
@@ -18,7 +18,8 @@ export function UpcomingHolidays({ period, holidays: given }: Props) {
   const holidays = given ?? [];
   const ofMonth = holidays.filter((holiday) => isOf(period, holiday));
   if (ofMonth.length === 0) return null;
-  // Beside a month, there is room for what reaches into it and for what follows.
+  // The day view has room for all holidays, including those that began in the previous month or
+  // begin in the next one.
   const shown = period.calendarType === 'Day' ? holidays : ofMonth;
   return (
     <View>

@@ -5,7 +5,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { direction } from '@/platform/direction';
 
-/** Nobody is away. */
+/** Shown when there are no leaves in the period. */
 export function DailyEmptyLeavesView() {
   const { t } = useTranslation();
   return (

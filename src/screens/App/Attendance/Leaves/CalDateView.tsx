@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 
-/** A leaf of a calendar. */
+/** A date that looks like a page of a tear-off calendar. */
 export function CalDateView({ date }: { date: string | undefined }) {
   const day = dayjs(date);
   return (

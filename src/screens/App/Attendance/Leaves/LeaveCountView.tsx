@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { leaveDetails?: CalendarDetailsAnswer; onPress: () => void };
 
-/** Stands for the team's leaves of a period, and leads to them. */
+/** The numbers of the team's leave requests and leaves in a period. A press opens them. */
 export function LeaveCountView({ leaveDetails, onPress }: Props) {
   const { t } = useTranslation();
   if (!leaveDetails) return null;
@@ -30,7 +30,8 @@ export function LeaveCountView({ leaveDetails, onPress }: Props) {
     },
   ];
   return (
-    // Its button says where it leads; the rest is only more room for a finger.
+    // The button inside is the control for keyboards and screen readers. The card only enlarges its
+    // touch area.
     <Pressable tabIndex={-1} onPress={onPress} style={styles.card}>
       {rows.map(({ label, count, icon, backgroundColor }) =>
         Number(count) > 0 ? (

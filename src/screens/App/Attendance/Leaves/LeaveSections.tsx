@@ -7,11 +7,11 @@ import { WeeklyEmptyCardView } from './WeeklyEmptyCardView';
 
 type Props = {
   sections: readonly LeaveSection[];
-  /** Draws what stands for the leaves of a section. */
+  /** Renders the leaves of a section. */
   renderLeaves: (section: LeaveSection) => ReactNode;
 };
 
-/** Holidays and leaves under the day or week to which they belong. */
+/** Holidays and leaves, grouped by the day or week in which they are. */
 export const LeaveSections = ({ sections, renderLeaves }: Props) => (
   <View style={styles.sections}>
     {sections.map((section) => (

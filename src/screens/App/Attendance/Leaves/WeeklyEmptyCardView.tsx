@@ -6,7 +6,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { leaveCardStyles } from './leaveCardStyles';
 
-/** Nobody is away in this part of the period. */
+/** Shown for a part of the period without leaves. */
 export function WeeklyEmptyCardView() {
   const { t } = useTranslation();
   return (

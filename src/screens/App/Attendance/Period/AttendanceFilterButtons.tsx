@@ -12,7 +12,10 @@ type Props = {
   setRecordFilterText: (filter: RecordFilter) => void;
 };
 
-/** How many days of a period were how; a press lists only those, one more all again. */
+/**
+ * The number of days with each status. A press lists only these days, and a second press all days
+ * again.
+ */
 export function AttendanceFilterButtons({ stats, recordFilterText, setRecordFilterText }: Props) {
   const { t } = useTranslation();
   const { present, absent, incomplete, late_in, early_out } = stats ?? {};

@@ -15,10 +15,10 @@ type Props = Pick<AttendanceActions, 'onNewRequest'> & {
   setRecordFilterText: (filter: RecordFilter) => void;
 };
 
-/** More can't be seen before somebody scrolls. */
+/** The number of days that fit on the screen before scrolling. */
 const FIRST_DAYS = 5;
 
-/** The days of a week or a month, all of them or those of one status. */
+/** The days of a week or month, either all or only those with one status. */
 export function PeriodRecords({
   period,
   data,
@@ -29,9 +29,9 @@ export function PeriodRecords({
   const month = getDateKey(period, 1).slice(0, 7);
   const records = (data.records ?? []).filter(({ date }) => date?.startsWith(month));
   const filtered = recordFilterText ? filterRecord(records, recordFilterText) : [];
-  // A filter kept from another period may find nothing here; then it hides nothing.
+  // A filter that was chosen for another period may match no day here. It is then ignored.
   const isFiltered = filtered.length > 0;
-  // The rest of a month follows when its first days stand.
+  // The first days are rendered first, the remaining ones afterwards.
   const count = useDeferredValue(records.length, FIRST_DAYS);
   return (
     <View style={styles.list}>

@@ -13,7 +13,7 @@ import { minutes_to_hhmm } from '@/utils/durations';
 import { getShiftSpan } from '../getShiftLine';
 import { getBorderColor } from './getBorderColor';
 
-/** A shift's hours above what was punched and worked. */
+/** The hours of a shift, and below them the punches and the worked time. */
 export function ShiftSummary({ shift }: { shift: AttendanceShiftRecord }) {
   const { t, tText } = useTranslation();
   const { theme } = useAppContext();

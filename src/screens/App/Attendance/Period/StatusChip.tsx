@@ -3,7 +3,10 @@ import { getWeekCardStatusColor } from '@/design-system/palette/attendanceColors
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** A day's status by its English label; others are not drawn. */
+/**
+ * The chip for a day's status, which is identified by its English label. Unknown labels have no
+ * chip.
+ */
 export function StatusChip({ label }: { label: string }) {
   const { tText } = useTranslation();
   const { backgroundColor, borderColor, value } = getWeekCardStatusColor(label);

@@ -11,7 +11,7 @@ import { writeMinutes } from './writeMinutes';
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** A day without shifts; people may have worked all the same. */
+/** Summary of a day without shifts, on which employees may have worked nevertheless. */
 export function DaySummary({ record }: { record: AttendanceTabDay }) {
   const { t } = useTranslation();
   const leave = record.leave_type_name_i18n || toText(record.leave_type);

@@ -4,14 +4,14 @@ import { Typography } from '@/design-system/Typography/Typography';
 
 type Props = {
   label: string;
-  /** Shown as "--" when there is none. */
+  /** Shown as "--" if empty or zero. */
   value?: string | number | null;
   color?: string;
-  /** Stands beside the value. */
+  /** Shown beside the value. */
   children?: ReactNode;
 };
 
-/** A value under its name. */
+/** A value with its label above. */
 export function Figure({ label, value, color, children }: Props) {
   return (
     <View style={styles.figure}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 
-/** Figures side by side. */
+/** A box with several `Figure`s side by side. */
 export const FigureBox = ({ children }: { children: ReactNode }) => (
   <View style={styles.box}>{children}</View>
 );

@@ -5,7 +5,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writeMinutes } from './writeMinutes';
 
-/** Approved overtime with its rate and what it adds up to. */
+/** Approved overtime: duration, rate, and the duration multiplied by the rate. */
 export function OvertimeBox({ rows }: { rows: readonly OvertimeRow[] }) {
   const { t } = useTranslation();
   return (

@@ -4,7 +4,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { ShowDeviceTypeView } from './ShowDeviceTypeView';
 
-/** One punch on the line that connects a day's punches. */
+/** A punch in the timeline of a day. */
 export function PunchEntry({ punch, isLast }: { punch: AttendanceLog; isLast: boolean }) {
   const { punch_type, punch_time } = punch;
   return (

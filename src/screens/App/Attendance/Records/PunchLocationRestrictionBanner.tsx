@@ -14,7 +14,10 @@ import { BANNER, usePunchRestrictionReminder } from './usePunchRestrictionRemind
 const TITLE =
   'attedance_tracking_methods.punch_locations.banner.new_eddition.punching_from_specific_location';
 
-/** Tells those who decide how people punch of a new way, until they close it. */
+/**
+ * Announces a new method of punching to employees who manage these methods, until they close the
+ * banner.
+ */
 export function PunchLocationRestrictionBanner({ employeeId }: { employeeId: number | string }) {
   const { t } = useTranslation();
   const { isDue } = usePunchRestrictionReminder(employeeId);

@@ -5,7 +5,10 @@ import { MAPS_SIGN, type PunchMap } from './getPunchMap';
 
 type Props = { map: PunchMap; title: string };
 
-/** The map, or what is known without one: a frame doesn't tell whether it was reached, a picture does. */
+/**
+ * Shows the map if the map service can be reached, otherwise the coordinates. This is tested by
+ * loading a picture, because a frame doesn't report whether its page has loaded.
+ */
 export function PunchMapFrame({ map, title }: Props) {
   const [isReached, setIsReached] = useState(false);
   useEffect(() => {

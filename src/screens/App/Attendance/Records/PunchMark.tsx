@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { status: 'late in' | 'early out' | 'no record' };
 
-/** What was wrong with a punch. */
+/** Marks a late, early or missing punch. */
 export function PunchMark({ status }: Props) {
   const { tText } = useTranslation();
   const { backgroundColor, borderColor, textColor, value } = getStatus(

@@ -12,10 +12,10 @@ import { Pressable } from '@/platform/pressable';
 import { getPunchMap } from './getPunchMap';
 import { PunchMapFrame } from './PunchMapFrame';
 
-/** Where a punch was made, with a map of it when the phone sent its position. */
+/** The place of a punch, with a map if the phone sent its position. */
 export function PunchPlace({ punch }: { punch: AttendanceLog }) {
   const { t } = useTranslation();
-  // Undefined until it is first opened: from then on it only hides.
+  // Undefined until the map is first opened. Afterwards the map stays mounted and is only hidden.
   const [isMapOpen, setIsMapOpen] = useState<boolean>();
   const { location, reporting_method } = punch;
   const isOutside = location?.is_out_of_geo_location ?? false;

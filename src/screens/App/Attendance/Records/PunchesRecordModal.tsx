@@ -15,7 +15,7 @@ import { PunchEntry } from './PunchEntry';
 
 type Props = { recordId: number; isVisible: boolean; onClose: () => void };
 
-/** The punches of a day, one below the other. */
+/** The sheet with all punches of a day. */
 export function PunchesRecordModal({ recordId, isVisible, onClose }: Props) {
   const { t } = useTranslation();
   const { data, error, isLoading, refetch } = useAnswer(

@@ -17,12 +17,12 @@ import { ShiftList } from './ShiftList';
 
 type Props = AttendanceActions & {
   selectedDate: string;
-  /** None on a day for which nothing was planned. */
+  /** Undefined on a day for which nothing was scheduled. */
   currentDayRecord?: AttendanceTabDay;
   employeeId: number | string;
 };
 
-/** What a day was like: its shifts with their punches. */
+/** The record of a day: its shifts with their punches. */
 export function RecordsTab({
   selectedDate,
   currentDayRecord,

@@ -25,7 +25,7 @@ type Props = {
   onShowRules: () => void;
 };
 
-/** One shift of a day: when it was, what was punched, and what came of it. */
+/** A shift of a day with its scheduled hours, its punches and the worked time. */
 export function ShiftList({ currentDayRecord, shiftItem, onNewRequest, onShowRules }: Props) {
   const { t, tText } = useTranslation();
   const { in_time, out_time, half_day_leave_type, worked_duration } = shiftItem;
@@ -78,7 +78,7 @@ export function ShiftList({ currentDayRecord, shiftItem, onNewRequest, onShowRul
   );
 }
 
-/** The service's message only tells that something is missing. */
+/** A message of the service without a late or early punch means that the punch is missing. */
 function getMark(fault: 'late in' | 'early out' | false | undefined, message?: string | null) {
   const status = fault || (message ? 'no record' : undefined);
   return status && <PunchMark status={status} />;

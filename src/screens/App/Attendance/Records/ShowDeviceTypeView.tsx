@@ -16,7 +16,7 @@ const METHOD_ICONS = new Map([
   ['manual', drawings.manual],
 ]);
 
-/** How, by whom and where a punch was made. */
+/** How, by whom and where a punch was recorded. */
 export function ShowDeviceTypeView({ punch }: { punch: AttendanceLog }) {
   const { t } = useTranslation();
   const { reporting_method, reporting_method_i18n, punch_type, punch_type_i18n } = punch;

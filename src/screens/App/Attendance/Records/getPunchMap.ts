@@ -2,7 +2,7 @@ import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
 import { appColors } from '@/design-system/palette/appColors';
 
 const MAPS = 'https://www.openstreetmap.org';
-/** Degrees from the place to each edge. */
+/** Degrees from the punch to each edge of the map. */
 const AROUND = 0.0005;
 const GRID = `${appColors.GRAY200} 1px, transparent 1px`;
 
@@ -17,17 +17,17 @@ const STYLE = `
   i { width: 16px; height: 16px; border: 6px solid ${appColors.Error500}; border-radius: 50% 50% 0; transform: rotate(45deg); background: #fff }
 `;
 
-/** Answers wherever the maps can be reached. */
+/** A picture of the map service. If it loads, the service can be reached. */
 export const MAPS_SIGN = `${MAPS}/favicon.ico?reachable`;
 
 export type PunchMap = {
-  /** Of the map service. */
+  /** The address of the map. */
   url: string;
-  /** Grid, pin and coordinates, for where the maps can't be reached. */
+  /** A drawing with the coordinates, for when the map service can't be reached. */
   html: string;
 };
 
-/** A map around a punch; none without a position that can be read. */
+/** The map around a punch. Undefined without a valid position. */
 export function getPunchMap(location: AttendanceLog['location']): PunchMap | undefined {
   const latitude = Number(location?.latitude);
   const longitude = Number(location?.longitude);

@@ -10,13 +10,16 @@ export const BANNER = {
   identifier: AttendanceReminderIdentifier.Banner,
 } as const;
 
-/** Whether somebody who decides how people punch has still to hear of a new way. */
+/** Whether to announce a new method of punching to an employee who manages these methods. */
 export function usePunchRestrictionReminder(employeeId: number | string, isShown = true) {
   const isAllowed = useHasPermission('manage_reporting_methods', employeeId);
   const stats = useAttendanceReminderStats(BANNER.type, BANNER.identifier, isAllowed && isShown);
   return {
     isDue: isAllowed && stats.data?.punch_restriction_policy_banner_viewed === false,
-    /** True during the first try only: after a failure, the screen goes on without it. */
+    /**
+     * True only during the first attempt to load: after a failure, the screen is shown without the
+     * banner.
+     */
     isAwaited: stats.isLoading && stats.failureCount === 0,
   };
 }

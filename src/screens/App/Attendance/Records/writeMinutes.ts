@@ -1,5 +1,5 @@
 import { minutes_to_hhmm } from '@/utils/durations';
 
-/** "1 hr 30 mins"; nothing for no time, so that rows can show a dash. */
+/** "1 hr 30 mins"; empty for zero or a missing value, so that rows can show a dash. */
 export const writeMinutes = (minutes: number | null | undefined): string =>
   minutes ? minutes_to_hhmm(minutes).trim() : '';

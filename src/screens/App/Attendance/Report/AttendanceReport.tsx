@@ -18,7 +18,7 @@ type Props = {
   filterRecords: (filter: RecordFilter) => void;
 };
 
-/** What a week or a month came to. */
+/** The attendance report of a week or month. */
 export function AttendanceReport({ employee, period, onRefused, filterRecords }: Props) {
   const { t } = useTranslation();
   const { organizationEntityParams, isOrganizationEntityReady } =

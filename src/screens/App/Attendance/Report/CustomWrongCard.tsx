@@ -5,7 +5,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** What incomplete records may cost. */
+/** Warns that incomplete records may lead to deductions. */
 export function CustomWrongCard() {
   const { t } = useTranslation();
   return (

@@ -12,11 +12,11 @@ import { SummaryRow } from './SummaryRow';
 type Props = {
   attendanceRecordStats: AttendanceRecordStats;
   month: string;
-  /** Opens the list of the days with that status. */
+  /** Opens the list of the days with the given status. */
   filterRecords: (filter: RecordFilter) => void;
 };
 
-/** The days of a period by what they were. */
+/** The number of days with each status in a period. */
 export function ReportSummaryCard({ attendanceRecordStats: stats, month, filterRecords }: Props) {
   const { t } = useTranslation();
   const { present = 0, incomplete = 0, absent = 0 } = stats;

@@ -7,7 +7,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { reportCardStyle } from './reportCardStyle';
 
-/** "8 hrs 5 mins"; less than an hour keeps its sign too. */
+/**
+ * "8 hrs 5 mins". The sign is written separately, because "-0" would lose it for less than an hour.
+ */
 function writeTotal(minutes: number, t: Translate): string {
   const total = Math.abs(minutes);
   const sign = minutes < 0 ? '-' : '';
@@ -15,7 +17,7 @@ function writeTotal(minutes: number, t: Translate): string {
   return `${hours} ${t('hrs')} ${total % 60} ${t('mins')}`;
 }
 
-/** Time worked in a period against the time that was planned. */
+/** The worked time of a period, compared with the scheduled time. */
 export function ReportTotalHourCard({ stats }: { stats: AttendanceRecordStats }) {
   const { t } = useTranslation();
   const {

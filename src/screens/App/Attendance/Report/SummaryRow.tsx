@@ -8,9 +8,9 @@ import { Pressable } from '@/platform/pressable';
 type Props = {
   label: string;
   count?: number;
-  /** Of its part in the bar; rows without one explain the row above them. */
+  /** The colour of its part in the bar. Rows without a colour belong to the row above them. */
   color?: string;
-  /** Offered while there is something to see. */
+  /** The row can be pressed only if `count` isn't zero. */
   onPress?: () => void;
 };
 

@@ -9,7 +9,7 @@ import { keepTogether } from '@/utils/keepTogether';
 import { getShiftLine } from '../getShiftLine';
 import { getShiftRules, type RuleLine } from './getShiftRules';
 
-/** When one may punch in a shift, in plain words. */
+/** Explains when punches are possible in a shift. */
 export function ShiftRuleModalContentView({ shiftDetail }: { shiftDetail: AttendanceShiftRecord }) {
   const { t } = useTranslation();
   return (
@@ -37,7 +37,7 @@ export function ShiftRuleModalContentView({ shiftDetail }: { shiftDetail: Attend
   );
 }
 
-/** Every second part is stressed. */
+/** Every second part of a line is emphasised. */
 const Rule = ({ line }: { line: RuleLine }) => (
   <View style={styles.rule}>
     <Typography appearance="secondary">•</Typography>

@@ -3,7 +3,7 @@ import type { Translate } from '@/i18n/i18n';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { getOpenShiftLabel } from '../getShiftLine';
 
-/** Plain and stressed parts in turn, beginning with a plain one. */
+/** Plain and emphasised parts alternate. The first part is plain. */
 export type RuleLine = readonly string[];
 
 export function getShiftRules(

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: '#00000014',
   },
-  // A long address is cut off, but never the link.
+  // A long address has to shrink, the link always has its full width.
   status: { flexDirection: 'row', flexShrink: 1 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   pressed: { opacity: 0.7 },
