@@ -58,6 +58,10 @@ export const requests = {
     en: 'The request could not be loaded. Please try again',
     ar: 'تعذر تحميل الطلب. يرجى المحاولة مرة أخرى',
   },
+  'label.request_not_waiting': {
+    en: 'This request no longer waits for your decision',
+    ar: 'لم يعد هذا الطلب بانتظار قرارك',
+  },
   'label.activity': { en: 'Activity', ar: 'النشاط' },
   'label.additional_services': { en: 'Additional services', ar: 'خدمات إضافية' },
   'label.allowed_delay': { en: 'Allowed delay', ar: 'التأخير المسموح' },

@@ -5,7 +5,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { TabBarSkeleton } from '@/design-system/TabBar/TabBarSkeleton';
 import { RequestEmployeeCardSkeleton } from '../lists/RequestEmployeeCard/RequestEmployeeCardSkeleton';
 
-/** Placeholder with the layout of a loaded request, so that nothing jumps. */
+/** Placeholder with the layout of a loaded request, so that nothing moves when it has loaded. */
 export const AwaitedDetails = ({ hasTabs }: { hasTabs: boolean }) => (
   <View aria-busy style={styles.screen}>
     {hasTabs ? <TabBarSkeleton /> : null}

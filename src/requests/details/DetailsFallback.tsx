@@ -8,11 +8,11 @@ import { getErrorMessage } from '@/utils/errorMessages';
 
 type Props = {
   onRetry?: () => void;
-  /** Why it could not be had, as far as the service has said. */
+  /** The error of the failed load, if there is one. */
   error?: unknown;
 };
 
-/** Stands for a request, or a part of it, that is on its way or could not be had. */
+/** Shown in place of a request, or a part of it, that is loading or has failed to load. */
 export function DetailsFallback({ onRetry, error }: Props) {
   const { t } = useTranslation();
   if (!onRetry) {

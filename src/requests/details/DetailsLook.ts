@@ -4,19 +4,21 @@ import type { RequestReason } from './builders/getRequestReasonSectionProps';
 import type { PropertiesProps } from './properties/RequestsV2DetailsPropertiesRenderer';
 import type { RequestViewProps } from './RequestViewFrame';
 
-/** How the parts of a request's details are drawn: a kind only says what stands in them. */
+/**
+ * The components that render the parts of a request's details. A kind only provides their content.
+ */
 export type DetailsLook = {
-  /** All of it: the kind's facts and sections, and around them what every request has. */
+  /** The whole details: the facts and sections of the kind, and what all kinds have in common. */
   View: ComponentType<RequestViewProps>;
   Section: ComponentType<RequestsV2DetailsSectionProps & { children: ReactNode }>;
-  /** The facts of a section. */
+  /** The list of facts in a section. */
   Properties: ComponentType<PropertiesProps>;
   Reason: ComponentType<RequestReason>;
 };
 
 const Context = createContext<Partial<DetailsLook>>({});
 
-/** For a screen with a look of its own; every other one has today's. */
+/** Replaces components on screens with a different design. All others use the default ones. */
 export const DetailsLookProvider = Context.Provider;
 
 export const useDetailsLook = () => use(Context);

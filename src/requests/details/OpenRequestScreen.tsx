@@ -15,14 +15,14 @@ import { useRequestPageView } from './useRequestPageView';
 const { flex, justifyCenter } = layoutSharedStyles;
 
 type Props = Opening & {
-  /** What is drawn of the request: it finds it with `useOpenRequest`. */
+  /** Content of the screen, which reads the request with `useOpenRequest`. */
   children: ReactNode;
 };
 
-/** Loads a request, and is the screen in which it is shown. */
+/** Loads a request and provides it to the content of its screen. */
 export function OpenRequestScreen({ children, ...opening }: Props) {
   const { t } = useTranslation();
-  // The service names the request. Until it has, its kind tells what is on its way.
+  // The title comes from the service. Until the request has loaded, the name of its kind is shown.
   const title =
     opening.openedWith?.request_type_i18n ||
     t(getRequestKindLabel(opening.requestType) ?? 'label.request_details');
@@ -37,7 +37,8 @@ export function OpenRequestScreen({ children, ...opening }: Props) {
     return <Empty title={t('empty_state.no_results_found')} style={[flex, justifyCenter]} />;
   }
 
-  // One frame from the start: a press on the way back isn't lost to the answer that comes meanwhile.
+  // The layout is the same before and after loading, so that a press on "Back" isn't lost when the
+  // response comes.
   return (
     <OpenRequestProvider value={request}>
       <ScreenLayout

@@ -3,7 +3,9 @@ import { getRequestReason } from './builders/getRequestReason';
 import { useOpenRequest } from './OpenRequestContext';
 import { RequestViewFrame } from './RequestViewFrame';
 
-/** What all requests have, for one whose kind the client doesn't know. */
+/**
+ * Details of a request whose kind the client doesn't know: only what all requests have in common.
+ */
 export default function OtherRequestDetails() {
   const { details } = useOpenRequest();
   return (

@@ -9,15 +9,15 @@ import { useOpenRequest } from './OpenRequestContext';
 import type { RequestDetailsProperty } from './properties/RequestDetailsProperty';
 
 export type RequestDetailsFrameProps = {
-  /** What has to be known first, above everything else. */
+  /** A notice above all other content. */
   notice?: ReactNode;
-  /** The main facts, below the person who asks. */
+  /** The main facts, shown below the employee. */
   summary: readonly RequestDetailsProperty[];
-  /** The sections that follow, from `blocks/`: each hides itself when it has nothing to say. */
+  /** Sections below the summary, from `blocks/`. Sections without content hide themselves. */
   children?: ReactNode;
 };
 
-/** The details of every kind: the kind says what stands in them. */
+/** The layout of a request's details. The kind provides the content. */
 export function RequestDetailsFrame({ notice, summary, children }: RequestDetailsFrameProps) {
   const { details, refetch } = useOpenRequest();
 

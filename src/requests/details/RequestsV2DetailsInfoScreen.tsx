@@ -4,11 +4,12 @@ import { findRequestKind } from '../kinds/requestKinds';
 import { useOpenRequest } from './OpenRequestContext';
 import { getRequestView } from './requestViews';
 
-/** The details tab: each kind fills its own. */
+/** The tab with the details, whose content depends on the request's kind. */
 export function RequestsV2DetailsInfoScreen() {
   const { request_type: type } = useOpenRequest().details;
   useEffect(() => {
-    // A kind newer than this client: reported, and shown with what all requests have in common.
+    // The service may have added a kind that this client doesn't know. It is reported, and only the
+    // common facts are shown.
     if (type && !findRequestKind(type)) assertNever(type as never);
   }, [type]);
   const { View } = getRequestView(type);

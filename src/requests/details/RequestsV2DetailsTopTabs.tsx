@@ -7,8 +7,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsActivitiesScreen } from './Activity/RequestsV2DetailsActivitiesScreen';
 
 /**
- * Without route parameters, which would keep the values of an earlier request: the tabs read the
- * open request from its context.
+ * The tabs have no route parameters, which would keep the values of an earlier request. They read
+ * the open request from its context.
  */
 const Tab = createMaterialTopTabNavigator<{
   RequestsV2DetailsInfoScreen: undefined;
@@ -16,7 +16,7 @@ const Tab = createMaterialTopTabNavigator<{
 }>();
 
 type Props = {
-  /** The first tab. */
+  /** Content of the first tab. */
   InfoScreen: ComponentType;
   infoLabel?: TranslationKey;
   activityLabel?: TranslationKey;

@@ -4,13 +4,16 @@ import { DetailsFallback } from './DetailsFallback';
 
 const loadOthers = () => import('./OtherRequestDetails');
 
-/** Fetches what stands in the details of a kind; of one that isn't known, what all requests have. */
+/**
+ * Returns the function that loads the details of a kind. For an unknown kind it loads the common
+ * details.
+ */
 export const getRequestDetailsInfoScreenGetter = (requestType: string | undefined) =>
   findRequestKind(requestType)?.details?.load ?? loadOthers;
 
 type Load = ReturnType<typeof getRequestDetailsInfoScreenGetter>;
 
-/** Each is loaded when it is first opened, and kept. */
+/** Views of the kinds. Each is loaded when it is first opened, and then reused. */
 const views = new Map<Load, LazyView<object>>();
 
 export function getRequestView(requestType: string | undefined) {

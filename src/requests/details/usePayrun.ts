@@ -6,14 +6,14 @@ import { getRequestAssociationId } from '@/data/spend/requestAssociation';
 import { useOpenRequest } from './OpenRequestContext';
 
 /**
- * The pay run that the open request is about. Its number, amount and date stand in the lists alone:
- * whoever comes from one brings them along, for the others they are looked up there.
+ * Returns the pay run that the open request is about. Only lists contain its id, amount and date:
+ * if the request wasn't opened from a list, they are looked up in one.
  */
 export function usePayrun() {
   const { details, openedWith } = useOpenRequest();
   const userId = useCurrentUser((user) => user?.id);
   const opened = openedWith?.request;
-  // A notification names the request, and at best its run.
+  // A notification contains only the request and, at best, the id of the pay run.
   const isRow = opened?.sequential_id !== undefined && opened.association_id !== undefined;
   const lookup = useQuery({
     queryKey: QueryKeys.requests.listed(details.id),

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { initMixPanel } from '@/core/telemetry/analytics';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 
-/** Reports once for each request that its details are read, with what is known by then. */
+/** Reports a page view once for each request, with the details that are known at that time. */
 export function useRequestDetailsViewTracking(
   requestId: number | undefined,
   Page_Name: string,
   Page_URL: string,
-  /** In whose name; by default the reader's. */
+  /** Employee for whom the view is reported. The default is the signed-in user. */
   employeeId?: number,
 ): void {
   const readerId = useCurrentUser((user) => user?.id);

@@ -8,12 +8,16 @@ import { findRequestKind } from '../kinds/requestKinds';
 import type { Opening } from './useOpenedRequest';
 import { useRequestDetailsViewTracking } from './useRequestDetailsViewTracking';
 
-/** Kinds with variants wait this long for the details, which tell the variant. */
+/**
+ * Milliseconds that the report waits for the details, for kinds whose variant only the details
+ * contain.
+ */
 const PATIENCE = 1000;
 
 /**
- * Reports that a request is read: newer details once they are there, in the reader's name; all others
- * when they are opened, in the name of the one who asks.
+ * Reports the page view of a request. For kinds with redesigned details, it is reported once they
+ * have loaded, for the signed-in user. For all others, it is reported on opening, for the employee
+ * whom the request is about.
  */
 export function useRequestPageView(
   { requestId, requestType, employeeId }: Opening,

@@ -20,10 +20,10 @@ import { RequestsListItemSkeleton } from './RequestsListItem/RequestsListItemSke
 import { isActionable } from './RequestsListItem/requestItemBadges';
 import { ROW_DECISIONS } from './ROW_DECISIONS';
 
-/** For recycling: cards with buttons aren't reused for cards without. */
+/** The list may reuse cards only for rows of the same type: with or without buttons. */
 const getRowType = (item: RequestApprovalItem) => String(isActionable(item));
 
-/** The requests of a team, or one's own, as the filters and the search of that list have them. */
+/** The list of the team's requests, or of the user's own, with its filters and its search. */
 export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
   const { t } = useTranslation();
   const { themedStyles } = useAboveTabBarThemedStyles();

@@ -7,9 +7,10 @@ import { usePublicTemplatesQuery } from '@/data/requests/publicTemplates';
 
 const TEMPLATES = { params: { 'filters[request_type]': true, 'filters[location]': true } };
 
-/** The form behind the filter sheet, and the company's own lists that it offers. */
+/** The form of the filter sheet, and the company's own options for it. */
 export function useRequestFilterForm() {
-  // Read here, since only what is read is drawn anew: the sheet reads nothing before it is opened.
+  // The options are read here, not only in the sheet: a query re-renders a component only for the
+  // fields that it reads while rendering, and the closed sheet reads none.
   const { data, isLoading, error, refetch } = usePublicTemplatesQuery(TEMPLATES);
   const { request_type: customTypes, location: locations } = data ?? {};
   const { data: entities } = usePermittedRequestEntities();
@@ -25,7 +26,7 @@ export function useRequestFilterForm() {
     if (!customTypes?.length && !locations?.length && !entities?.length) return;
     const { formValuesSnapshot: applied } = useRequestFiltersStore.getState();
     const current = getValues();
-    // What was chosen stays chosen when an option list comes late or changes.
+    // Selected options stay selected when the company's options load late or change.
     const rebuilt = getRequestsListFiltersDefaultValues(
       customTypes,
       locations,

@@ -8,8 +8,8 @@ import { restartRequestLists } from '@/data/requests/lists/refreshRequestLists';
 type Params = { resetRequests?: boolean; params?: { resetRequests?: boolean } };
 
 /**
- * Begins lists anew when another screen asks for it through the route, once for each time, and with
- * them the count of what waits there.
+ * Reloads the lists from their first page, and the counts of pending requests, each time that
+ * another screen sets the route parameter `resetRequests`.
  */
 export function useRequestsReset(queryKey: readonly string[]): void {
   const { params = {} } = useRoute() as { params?: Params };
@@ -21,7 +21,7 @@ export function useRequestsReset(queryKey: readonly string[]): void {
   useEffect(() => {
     if (!isAsked) return;
     setParams({ resetRequests: false, ...(params.params && { params: { resetRequests: false } }) });
-    // After a decision all that is on its way already.
+    // After a decision, the lists are already being reloaded.
     if (queryClient.isFetching({ queryKey }) > 0) return;
     void restartRequestLists(queryClient, queryKey);
     void dispatch(getRequestsStatistics());

@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Period = Pick<TeamLeavesRouteParams, 'from' | 'to'>;
 
-/** The leaves of everybody whom one may act for, within a period. */
+/** Queries the leaves of all employees whom the user may see, within a period. */
 const useLeaves = ({ from, to }: Period, status: 'Pending' | 'Approved') =>
   useRequestsInfiniteQuery(
     {
@@ -24,11 +24,11 @@ const useLeaves = ({ from, to }: Period, status: 'Pending' | 'Approved') =>
     true,
     true,
     false,
-    // Somebody else may have decided since the last visit.
+    // Somebody else may have decided on a leave since the last visit.
     { staleTime: 0 },
   );
 
-/** Who of a team asks for leave, and who has it: two tabs, each loaded anew when it is chosen. */
+/** The team's requested and approved leaves, in two tabs. Selecting a tab reloads its list. */
 export function useTeamLeaves({ leaveDetails, ...period }: TeamLeavesRouteParams) {
   const { t } = useTranslation();
   const counts = leaveDetails?.data?.team_leave_requests_status_count;
@@ -40,7 +40,8 @@ export function useTeamLeaves({ leaveDetails, ...period }: TeamLeavesRouteParams
       : CustomTab.Tab1,
   );
   const getQuery = (tab: number) => (tab === CustomTab.Tab1 ? pending : approved);
-  // The calendar counted before a decision changed the lists; a list knows its end, not its length.
+  // The calendar's counts may be older than the latest decision. The length of a list is up to
+  // date, but known only once its last page has loaded.
   const count = ({ data, hasNextPage }: typeof pending, counted: unknown) =>
     data && !hasNextPage ? data.length : Number(counted);
   const tabs: CustomTabItem[] = [

@@ -20,10 +20,10 @@ import { nameComment, useCommentDraft, useCommentFile } from './useCommentDraft'
 
 const { flex } = layoutSharedStyles;
 
-/** The field makes room for the button beside it. */
+/** Animates the width of the field when the button beside it appears or disappears. */
 const WIDENING = LinearTransition.duration(200);
 
-/** Below the history: a button, and in its place the comment that is being written. */
+/** The footer of the request's history: a button, or the comment that is being written. */
 export function CommentComposer() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -59,7 +59,10 @@ export function CommentComposer() {
 
   const picker = useCommentAttachmentPicker(sendWith);
 
-  /** With a file that was picked before an expired session, people go on where they were. */
+  /**
+   * If a file was picked before the session expired, the screen for comments with files opens
+   * again.
+   */
   function compose() {
     if (!keptFile) return setIsComposing(true);
     setKeptFile(undefined);
@@ -103,7 +106,8 @@ export function CommentComposer() {
             />
           </Animated.View>
           {text ? (
-            // It would still be on its way out when the next screen is there.
+            // If another screen has opened, the button disappears without an animation, which would
+            // still be visible there.
             <Animated.View entering={ZoomIn} exiting={isFocused ? ZoomOut : undefined}>
               <Button
                 iconLeading={IconEnum.PaperPlane}

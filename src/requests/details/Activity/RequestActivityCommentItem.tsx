@@ -14,7 +14,7 @@ import { WorkflowPerson } from '../../workflow/WorkflowPerson';
 
 type Props = { comment: RequestComment; containerStyle?: StyleProp<ViewStyle> };
 
-/** What somebody wrote about the request. */
+/** A comment on the request. */
 export function RequestActivityCommentItem({ comment, containerStyle }: Props) {
   const { themedStyles } = useThemedBackgroundStyles();
   const { content, employee, created_at, display_time } = comment;

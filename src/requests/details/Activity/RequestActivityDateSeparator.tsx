@@ -7,7 +7,7 @@ type Props = { label: string; containerStyle?: StyleProp<ViewStyle> };
 
 const { flex, gap6, rowCenter } = layoutSharedStyles;
 
-/** Another day begins. */
+/** A line with the date, above the first entry of each day. */
 export const RequestActivityDateSeparator = ({ label, containerStyle }: Props) => (
   <View testID="workflow-date-separator" style={[rowCenter, gap6, containerStyle]}>
     <Separator style={flex} />

@@ -6,7 +6,7 @@ export type RequestActivityItem = { key: string } & (
   | {
       type: 'approval';
       approval: ApprovalStep;
-      /** Below it stands how often the request went back to the one who asked. */
+      /** Below this step, the list shows each time that the request was returned for correction. */
       withCorrections: boolean;
     }
   | { type: 'auto-flow'; approval: Exclude<WorkflowItem, ApprovalStep> }

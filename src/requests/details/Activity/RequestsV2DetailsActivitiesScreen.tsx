@@ -6,7 +6,7 @@ import { useOpenRequest } from '../OpenRequestContext';
 import { CommentComposer } from './CommentComposer';
 import { useActivityItems } from './useActivityItems';
 
-/** Where the request stands, and what people said about it. */
+/** The request's approval steps and comments. */
 export function RequestsV2DetailsActivitiesScreen() {
   const { t } = useTranslation();
   const { refetch, commentSentAt } = useOpenRequest();
@@ -14,7 +14,7 @@ export function RequestsV2DetailsActivitiesScreen() {
   return (
     <ScreenLayout topBarElement={false}>
       <PagedList
-        // The screen around the tabs shows what is loading or has failed.
+        // The screen around the tabs shows its loading state and errors.
         query={{ isLoading: false, error: null, refetch }}
         rows={items}
         getKey={({ key }) => key}
@@ -24,7 +24,8 @@ export function RequestsV2DetailsActivitiesScreen() {
         empty={{ title: t('empty_state.no_results_found') }}
         contentContainerStyle={styles.list}
       />
-      {/* A comment that was sent with a file is no draft any more. */}
+      {/* The new `key` resets the field: a comment that was sent with a file is no longer a draft.
+          The new `key` resets the field: a comment that was sent with a file is no longer a draft. */}
       <CommentComposer key={commentSentAt} />
       {sheets}
     </ScreenLayout>

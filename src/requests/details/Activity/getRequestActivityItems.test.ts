@@ -15,14 +15,14 @@ const keysOf = (details: RequestDetails) =>
   getRequestActivityItems(details, t).map(({ key }) => key);
 
 test.each<[string, RequestDetails, string[]]>([
-  ['a request that was only filed', FILED, []],
+  ['a request that was filed and has no steps yet', FILED, []],
   [
-    'two steps, the newest first, a line for each day',
+    'two steps, newest first, with a date line for each day',
     { ...FILED, approvals: [step('2025-03-01T10:00'), step('2025-03-04T09:00')] },
     ['WorkflowDate:1', 'WorkflowStep:1', 'WorkflowDate:0', 'WorkflowStep:0', 'WorkflowStep:-1'],
   ],
   [
-    'comments above what happened at the same time; without a time, on top',
+    'comments are above steps of the same time; a comment without a time comes first',
     {
       ...FILED,
       approvals: [step('2025-03-01T10:00')],
@@ -38,7 +38,7 @@ test.each<[string, RequestDetails, string[]]>([
     ],
   ],
   [
-    'no comment between what a rule decided and its step',
+    'no comment is between an automatic decision and its step',
     {
       ...AUTOMATIC,
       approved_at: '2025-03-01T12:00',
@@ -55,7 +55,7 @@ test.each<[string, RequestDetails, string[]]>([
     ],
   ],
   [
-    'a rule that decided before anybody was asked',
+    'an automatic decision without any approval step',
     { ...FILED, ...AUTOMATIC, approved_at: '2025-03-01T08:00' },
     ['WorkflowDate:auto-flow', 'auto-flow', 'WorkflowStep:-1'],
   ],
@@ -68,7 +68,7 @@ test.each<[string, RequestDetails, string[]]>([
   expect(keysOf(details)).toEqual(keys);
 });
 
-test('corrections stand below the first step only, and today is called so', () => {
+test('corrections are below the first step only, and today\'s date line reads "Today"', () => {
   const details = {
     ...FILED,
     approvals: [step(new Date().toISOString()), step(new Date().toISOString())],

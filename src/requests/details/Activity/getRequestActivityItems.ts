@@ -7,9 +7,9 @@ import type { RequestActivityItem } from './RequestActivityItem';
 type ActivityEntry = {
   item: RequestActivityItem;
   date?: Dayjs;
-  /** Key of the date line that may stand above it. */
+  /** Key of the date line that may be inserted above this entry. */
   dateKey: string;
-  /** Comments may stand directly above it. */
+  /** Comments may be inserted directly above this entry. */
   mergeable: boolean;
 };
 
@@ -19,7 +19,7 @@ function toDate(...moments: (string | null | undefined)[]): Dayjs | undefined {
   return date?.isValid() ? date : undefined;
 }
 
-/** Filing the request, drawn as the first step of its way. */
+/** Describes the filing of the request as the first step of its workflow. */
 function getSubmittedStep(details: RequestDetails, t: Translate): ApprovalStep | undefined {
   const { created_by, created_at, employee } = details;
   if (!created_by) return undefined;
@@ -49,14 +49,14 @@ function getSubmittedStep(details: RequestDetails, t: Translate): ApprovalStep |
   };
 }
 
-/** What a rule of the workflow decided without asking anybody. */
+/** Returns the decision that a workflow rule took automatically, if any. */
 function getAutomaticDecision({ metadata, status }: RequestDetails) {
   if (!metadata?.action_by_workflow_step) return undefined;
   if (status === 'approved') return 'auto-approval';
   return status === 'rejected' ? 'auto-reject' : undefined;
 }
 
-/** The newest step first, filing last. */
+/** Returns the steps, newest first. The filing comes last. */
 function getWorkflowEntries(details: RequestDetails, t: Translate): ActivityEntry[] {
   const { approved_at, request_corrections } = details;
   const approvals = details.approvals ?? [];
@@ -77,7 +77,7 @@ function getWorkflowEntries(details: RequestDetails, t: Translate): ActivityEntr
         },
         date: toDate(approval.action_at, approval.received_at),
         dateKey: `WorkflowDate:${place}`,
-        // The step during which a rule decided belongs to the decision above it.
+        // No comment may be between an automatic decision and the step at which it was taken.
         mergeable: !(decision && approval === newest),
       };
     })
@@ -97,7 +97,7 @@ const getCommentEntry = (comment: RequestComment): ActivityEntry => ({
 
 const timeOf = ({ date }: ActivityEntry): number => date?.valueOf() ?? 0;
 
-/** Comments stand above what happened at the same time or before. */
+/** Inserts the comments between the steps by time. A comment comes above steps of the same time. */
 function mergeComments(workflow: ActivityEntry[], comments: ActivityEntry[]): ActivityEntry[] {
   const undated = comments.filter(({ date }) => !date);
   const dated = comments
@@ -116,7 +116,7 @@ function mergeComments(workflow: ActivityEntry[], comments: ActivityEntry[]): Ac
 const getDayLabel = (date: Dayjs, t: Translate, today: Dayjs): string =>
   date.isSame(today, 'day') ? t('label.today') : date.format(DATE_FORMAT);
 
-/** A line wherever another day begins. */
+/** Inserts a date line above the first entry of each day. */
 function insertDates(entries: ActivityEntry[], t: Translate, today: Dayjs): RequestActivityItem[] {
   let day: Dayjs | undefined;
   return entries.flatMap(({ item, date, dateKey }) => {
@@ -126,7 +126,7 @@ function insertDates(entries: ActivityEntry[], t: Translate, today: Dayjs): Requ
   });
 }
 
-/** What has happened to a request, the newest first: steps, comments and what rules decided. */
+/** Returns the history of a request, newest first: steps, comments and automatic decisions. */
 export function getRequestActivityItems(
   details: RequestDetails,
   t: Translate,

@@ -16,13 +16,13 @@ import type { RequestActivityItem } from './RequestActivityItem';
 
 type Settings = {
   withComments?: boolean;
-  /** What follows a decision that is taken at a step. */
+  /** Callbacks for decisions that are taken at a step. */
   reactions?: DecisionReactions;
 };
 
 /**
- * What has happened to the open request, row by row. Whoever draws the rows draws the `sheets` too:
- * they belong to what can be done about a step.
+ * Returns the history of the open request and a function that renders its entries. The caller also
+ * has to render `sheets`, which the buttons of the steps open.
  */
 export function useActivityItems({ withComments = true, reactions }: Settings = {}) {
   const { t } = useTranslation();

@@ -23,7 +23,7 @@ const toCommentFile = (picked: PickedAttachment): CommentAttachmentFile => ({
   data: picked.base64,
 });
 
-/** One photograph or document for a comment. */
+/** Picks one photo or document for a comment. */
 export function useCommentAttachmentPicker(onPicked: (file: CommentAttachmentFile) => void) {
   const { t } = useTranslation();
   return useAttachmentPicker(([picked]) => picked && onPicked(toCommentFile(picked)), false, {

@@ -7,7 +7,7 @@ export const nameComment = (requestId: number | string) => `comment on request $
 export const nameCommentFile = (requestId: number | string) =>
   namePart(nameComment(requestId), 'file');
 
-/** What is being written about a request, alone or beside a file. */
+/** The unsent comment on a request. The screen for comments with files shares it. */
 export const useCommentDraft = (requestId: number | string) => useDraft(nameComment(requestId), '');
 
 export const useCommentFile = (requestId: number | string) =>

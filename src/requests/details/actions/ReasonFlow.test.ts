@@ -15,6 +15,6 @@ test.each<[ReasonFlow, object | undefined, string | undefined]>([
   ['cancellation', { ...OPEN, approval: null }, undefined],
   ['cancellation', undefined, 'label.request_not_loaded'],
   ['rejection', {}, 'label.request_not_loaded'],
-])('a %s of %j meets %s', (flow, details, obstacle) => {
+])('a %s of %j is blocked by %s', (flow, details, obstacle) => {
   expect(findObstacle(flow, details)).toBe(obstacle);
 });

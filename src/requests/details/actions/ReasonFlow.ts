@@ -1,7 +1,10 @@
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
 
-/** One value decides title, button and call: nobody rejects what they meant to send back. */
+/**
+ * The decision for which the screen asks a reason. Title, button and request all depend on this one
+ * value, so that they can't contradict each other.
+ */
 export type ReasonFlow = 'rejection' | 'correction' | 'cancellation';
 
 export const REASON_FLOW_TEXTS = {
@@ -22,7 +25,7 @@ export const REASON_FLOW_TEXTS = {
   },
 } as const;
 
-/** Why the decision can't be sent, whatever the reason says. */
+/** Returns why the decision can't be sent, regardless of the reason. */
 export function findObstacle(flow: ReasonFlow, details: RequestDetails | undefined) {
   if (!details?.id) return 'label.request_not_loaded';
   if (flow === 'correction' && !details.can_return_for_correction) {

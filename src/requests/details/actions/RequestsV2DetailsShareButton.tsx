@@ -10,7 +10,7 @@ import { openShareSheet } from './openShareSheet';
 
 type Props = { withText?: boolean; style?: StyleProp<ViewStyle> };
 
-/** Passes on a link to the request in the company's web front end. */
+/** Shares a link to the request in the company's web client. */
 export function RequestsV2DetailsShareButton({ withText = false, style }: Props) {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
@@ -26,7 +26,7 @@ export function RequestsV2DetailsShareButton({ withText = false, style }: Props)
       if (!url) throw new Error('The web app URL is unknown for the current environment');
       await openShareSheet({ url });
     } catch {
-      // The error's own text is for developers.
+      // The text of this error is meant for developers, so a general message is shown.
       toastFailure();
     }
   }

@@ -9,7 +9,7 @@ import { RequestsV2DetailsShareButton } from './RequestsV2DetailsShareButton';
 import { useOpenReasonScreen } from './useOpenReasonScreen';
 import { useRequestDecisions } from './useRequestDecisions';
 
-/** What concerns the request as a whole. */
+/** Buttons for sharing and cancelling the request. */
 export function RequestsV2DetailsTopBarButtons() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -19,7 +19,7 @@ export function RequestsV2DetailsTopBarButtons() {
 
   function startCancellation() {
     const { status, is_cancellation_request } = details;
-    // What was approved is cancelled by another request, which needs a reason.
+    // An approved request is cancelled by a cancellation request, which needs a reason.
     if (status?.toLowerCase() === 'approved' && !is_cancellation_request) {
       return openReasonScreen('cancellation');
     }
@@ -28,7 +28,7 @@ export function RequestsV2DetailsTopBarButtons() {
 
   return (
     <>
-      {/* Otherwise it stands below the tabs. */}
+      {/* For people who can't decide on the request, this button is in the footer. */}
       {details.can_take_action ? <RequestsV2DetailsShareButton /> : null}
       {getRequestUses(details).canCancel ? (
         <TopBarButton

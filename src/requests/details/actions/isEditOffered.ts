@@ -6,6 +6,6 @@ const NEVER_CHANGED: readonly (string | undefined)[] = listKinds(
   (kind, { isNeverChanged }) => isNeverChanged && [kind],
 );
 
-/** Of a kind that is never changed, "Edit" would file a second request beside the first. */
+/** Whether "Edit" is offered. For kinds that can't be changed, it would file a second request. */
 export const isEditOffered = (details: RequestDetails): boolean =>
   getRequestUses(details).canEdit && !NEVER_CHANGED.includes(details.request_type);

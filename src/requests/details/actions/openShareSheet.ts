@@ -1,7 +1,7 @@
 import { jLogger } from '@/core/logging/jLogger';
 import { share } from '@/platform/share';
 
-/** Ends when the sheet has been closed, whether or not anything was shared. */
+/** Resolves when the sheet has been closed, even if nothing was shared. */
 export async function openShareSheet(options: Parameters<typeof share.share>[0]): Promise<void> {
   try {
     await share.share(options);

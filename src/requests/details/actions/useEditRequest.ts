@@ -3,7 +3,7 @@ import { isIdentityCategory } from '@/data/documents/isIdentityCategory';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useOpenRequest } from '../OpenRequestContext';
 
-/** Leads to the form in which the open request was filed. */
+/** Returns a function that opens the form in which the open request was filed. */
 export function useEditRequest() {
   const navigation = useAppNavigation();
   const details: RequestDetails & { category?: string | null } = useOpenRequest().details;
@@ -14,7 +14,7 @@ export function useEditRequest() {
         requestDetails: details,
         identification_info: null,
         type: isIdentityCategory(category) ? 'ID/iqama-passport' : 'employee-doc',
-        // A request knows the job title as a text, a profile as a record.
+        // The job title is a text in a request, but a record in a profile.
         user: { ...employee, job_title: undefined },
       });
     } else {

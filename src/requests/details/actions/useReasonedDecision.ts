@@ -14,7 +14,7 @@ type Reactions = {
   onError: (failure: Error) => void;
 };
 
-/** Sends the one call that a reason belongs to. */
+/** Sends the decision for which a reason was entered. */
 export function useReasonedDecision(
   { requestId, employeeId, expenseReportId }: RequestRejectRouteParams,
   known: RequestDetails | undefined,
@@ -44,7 +44,7 @@ export function useReasonedDecision(
 
   return {
     decide,
-    /** This decision or another one on the same request is under way. */
+    /** A decision on the same request is being sent, from this screen or another one. */
     isBusy: rejection.isBusy || reportRejection.isBusy,
     isSending: [cancellation, correction, rejection, reportRejection].some(
       ({ isPending }) => isPending,

@@ -5,12 +5,13 @@ import { useSickLeaveConfirmation } from '@/data/requests/useSickLeaveConfirmati
 import { useOpenRequest } from '../OpenRequestContext';
 import { askToCancel } from './askToCancel';
 
-/** Today's details stay open: what succeeds shows itself in them. */
+/** The details stay open after a decision and show its result, so only failures need a message. */
 const IN_PLACE: DecisionReactions = { onFailure: toastFailure };
 
 /**
- * Decisions on the open request. An approval that moves a sick-leave year asks first what happens
- * to the balances: whoever offers it draws the `SickLeaveApprovalSheet` with `sickLeaveSheet`.
+ * Decisions on the open request. Before an approval that changes a sick-leave year, the approver is
+ * asked what happens to the balances. So the caller has to render a `SickLeaveApprovalSheet` with
+ * `sickLeaveSheet`.
  */
 export function useRequestDecisions(reactions = IN_PLACE) {
   const { details, requestParams, isAwaited, unsentChange } = useOpenRequest();

@@ -12,7 +12,7 @@ type Props = {
   total: Amount;
 };
 
-/** What a sum of money is made of. */
+/** The amounts of which a total consists. */
 export function AmountsSection({ title, currencyCode, amounts, total }: Props) {
   const toRow = (amount: Amount) => ({ ...amount, type: 'money', currencyCode }) as const;
   return (

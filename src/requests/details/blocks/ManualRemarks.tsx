@@ -9,7 +9,7 @@ import { RequestsV2DetailsAttachmentItem } from './RequestsV2DetailsAttachmentIt
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 import { SeparatedEntries } from './SeparatedEntries';
 
-/** What payroll had to say about the run. */
+/** The payroll team's remarks on the pay run. */
 export function ManualRemarks() {
   const { t } = useTranslation();
   return (
@@ -38,7 +38,7 @@ function RemarkSection({ manualRemarks }: { manualRemarks: readonly ManualRemark
   );
 }
 
-/** The service's picture of somebody who has none. */
+/** Name of the default picture that the service sends for people without a photo. */
 const NO_PICTURE = 'missing.png';
 
 function Remark({ avatar_thumb, added_by_name, reason, attachment }: ManualRemark) {

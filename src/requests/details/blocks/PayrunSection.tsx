@@ -10,7 +10,10 @@ type Props<Data> = {
   children: (data: Data) => ReactNode;
 };
 
-/** A part of the details that payroll knows. */
+/**
+ * A section whose data come from the payroll service. Until they have loaded, it shows a
+ * placeholder or the error.
+ */
 export function PayrunSection<Data>({ title, query, children }: Props<Data>) {
   const { data, isFetching, error, refetch } = query;
   const { lookup } = usePayrun();
@@ -20,7 +23,8 @@ export function PayrunSection<Data>({ title, query, children }: Props<Data>) {
       {isFetching || lookup.isFetching ? (
         <Loader />
       ) : (
-        // Without an error of its own nothing was asked: the number of the run is missing.
+        // Without an error, the query hasn't run because the id of the pay run is missing: its
+        // lookup has failed.
         <LoadFailure
           isSmall
           error={error ?? lookup.error}

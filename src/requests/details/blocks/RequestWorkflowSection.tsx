@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useActivityItems } from '../Activity/useActivityItems';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 
-/** Who has decided, and on whom the request waits. */
+/** The approval steps: who has decided, and whose decision is pending. */
 export function RequestWorkflowSection({ reactions }: { reactions?: DecisionReactions }) {
   const { t } = useTranslation();
   const { items, renderItem, sheets } = useActivityItems({ withComments: false, reactions });

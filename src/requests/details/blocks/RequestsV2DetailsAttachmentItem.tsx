@@ -2,7 +2,7 @@ import { AttachmentItem } from '@/components/fields/Attachments/AttachmentItem';
 import { openCachedDocument } from '@/core/files/openCachedDocument';
 import type { RequestAttachment } from '@/data/requests/RequestDetails';
 
-/** A document of the request, which is fetched only once. */
+/** A document of the request. It is downloaded only once. */
 export function RequestsV2DetailsAttachmentItem({ attachment }: { attachment: RequestAttachment }) {
   const { id, name = '', size, url = '', content_type } = attachment;
   return (

@@ -5,7 +5,7 @@ import { RequestsV2DetailsGridSection } from './RequestsV2DetailsGridSection';
 
 type Props = { sections: readonly AttendanceRecordSection[] };
 
-/** The day that the request is about, as the clock recorded it. */
+/** The recorded attendance of the day that the request is about. */
 export function RequestsV2DetailsAttendanceRecord({ sections }: Props) {
   const { t } = useTranslation();
   if (sections.length === 0) return null;

@@ -16,7 +16,7 @@ type Props = {
 
 const ONLY_ITEM = 'section';
 
-/** What few need to know: the reader opens it. */
+/** A section for details that few people need. It is collapsed by default. */
 export function RequestsV2DetailsFoldedSection({
   title,
   count,
@@ -44,7 +44,7 @@ export function RequestsV2DetailsFoldedSection({
 }
 
 const styles = StyleSheet.create({
-  // In line with the facts above and below.
+  // Aligned with the facts above and below.
   aligned: { paddingHorizontal: 0 },
   content: { gap: 24 },
 });

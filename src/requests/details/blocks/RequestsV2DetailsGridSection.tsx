@@ -32,7 +32,7 @@ export function RequestsV2DetailsGridSection({ title, items }: Props) {
 const styles = StyleSheet.create({
   section: { gap: 16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
-  // Two fit beside each other, whatever the width.
+  // Two cells fit side by side at any width.
   cell: { flexBasis: '40%', flexGrow: 1, gap: 4 },
   value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
 });

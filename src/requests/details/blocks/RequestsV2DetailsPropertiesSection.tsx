@@ -7,7 +7,7 @@ import {
 
 type Props = RequestsV2DetailsSectionProps & { items: readonly RequestDetailsProperty[] };
 
-/** Further facts under a title; nothing when there are none. */
+/** Further facts under a title. Without facts, nothing is shown. */
 export function RequestsV2DetailsPropertiesSection({ items, ...section }: Props) {
   if (items.length === 0) return null;
   return (

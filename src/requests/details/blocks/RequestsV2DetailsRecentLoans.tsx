@@ -5,7 +5,7 @@ import { RequestsV2DetailsPropertiesRenderer } from '../properties/RequestsV2Det
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 import { SeparatedEntries } from './SeparatedEntries';
 
-/** What the one who asks still owes. */
+/** The employee's loans that aren't paid back yet. */
 export function RequestsV2DetailsRecentLoans({ loans }: { loans: readonly ActiveLoan[] }) {
   const { t } = useTranslation();
   if (loans.length === 0) return null;

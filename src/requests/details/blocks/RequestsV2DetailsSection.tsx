@@ -5,10 +5,10 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useDetailsLook } from '../DetailsLook';
 
 export type RequestsV2DetailsSectionProps = {
-  /** Without it the section is its children below a line. */
+  /** Without a title, only a line separates the section from the one above. */
   title?: string;
   subtitle?: string;
-  /** Beside the title. */
+  /** Shown beside the title. */
   titleAccessory?: ReactNode;
   titleContainerStyle?: StyleProp<ViewStyle>;
 };

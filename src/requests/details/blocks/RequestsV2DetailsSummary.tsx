@@ -11,7 +11,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Who asks, and for what. */
+/** The employee whom the request is about, and the main facts. */
 export function RequestsV2DetailsSummary({ data, items, containerStyle }: Props) {
   return (
     <View style={[styles.summary, containerStyle]}>

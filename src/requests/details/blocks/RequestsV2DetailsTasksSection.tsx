@@ -12,7 +12,7 @@ type Props = { tasks: readonly RequestTask[] | null | undefined };
 
 const getTime = ({ created_at }: RequestTask) => created_at ?? '';
 
-/** What has to be done for the request, the earliest first. */
+/** The tasks that belong to the request, the earliest first. */
 export function RequestsV2DetailsTasksSection({ tasks }: Props) {
   const { t } = useTranslation();
   if (!tasks?.length) return null;

@@ -7,7 +7,7 @@ type Props<Item> = {
   renderItem: (item: Item) => ReactNode;
 };
 
-/** Entries of a section, with a line between two of them. */
+/** Entries of a section, separated by lines. */
 export const SeparatedEntries = <Item,>({ items, getKey, renderItem }: Props<Item>) =>
   items.map((item, index) => (
     <Fragment key={getKey(item, index)}>

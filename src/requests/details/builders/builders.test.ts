@@ -11,25 +11,35 @@ const CANCELLED = { reason: 'Wedding', justification: ' Mine ', attachments: [FI
 
 test.each<[string, RequestDetails, string, number]>([
   ['its own reason', { reason: ' Ill ', request: CANCELLED }, 'Ill', 0],
-  ['that of the cancelled request', { reason: ' ', request: CANCELLED }, 'Wedding\nMine', 1],
+  [
+    'the reason and files of the cancelled request',
+    { reason: ' ', request: CANCELLED },
+    'Wedding\nMine',
+    1,
+  ],
   ['its own attachment without a reason', { attachments: [FILE], request: CANCELLED }, '', 1],
-  ['no justification alone', { justification: 'Because' }, '', 0],
+  ['no justification without a reason', { justification: 'Because' }, '', 0],
 ])('a cancellation shows %s', (_, details, reason, files) => {
   const shown = getRequestReasonSectionProps({ ...details, is_cancellation_request: true });
   expect([shown.reason, shown.attachments.length]).toEqual([reason, files]);
 });
 
 test.each<[string, RequestDetails, string, number]>([
-  ['the files where it has a reason', { reason: 'Off', attachments: [] }, 'Off', 1],
-  ['no files where it names none', { reason: 'Off' }, 'Off', 0],
-  ['the reason where it has a file', { attachments: [FILE, FILE] }, 'Wedding', 2],
+  [
+    'the files, if it has a reason and an empty list of files',
+    { reason: 'Off', attachments: [] },
+    'Off',
+    1,
+  ],
+  ['no files, if it has a reason and no list of files', { reason: 'Off' }, 'Off', 0],
+  ['the reason, if it has only files', { attachments: [FILE, FILE] }, 'Wedding', 2],
 ])('a cancellation takes over %s', (_, details, reason, files) => {
   const cancellation = { ...details, is_cancellation_request: true, request: CANCELLED };
   const shown = getRequestReason(cancellation);
   expect([shown.reason, shown.attachments.length]).toEqual([reason, files]);
 });
 
-test('a punch correction has the key of its reason, what cancels it a text', () => {
+test('the reason of a punch correction is translated from its key, that of its cancellation is shown as typed', () => {
   const correction = { request_type: 'MissingPunchRequest', reason: 'forgot_to_punch' };
   const cancellation = {
     request_type: 'MissingPunchCancellationRequest',
@@ -44,7 +54,7 @@ test('a punch correction has the key of its reason, what cancels it a text', () 
   ]);
 });
 
-test('a visa without a period of months has no row for it', () => {
+test('a visa without a valid number of months has no row for its period', () => {
   const periods = [6, '6', '0', 'none'].map((period) => {
     const visa: RequestDetails & Partial<TravelNeeds> = {
       is_re_entry_exit: true,
@@ -55,7 +65,7 @@ test('a visa without a period of months has no row for it', () => {
   expect(periods).toEqual([1, 1, 0, 0]);
 });
 
-test('a ticket names the airport, or else the place, and what its policy does not cover', () => {
+test('a ticket names the airport, or else the place, and marks what is a policy exception', () => {
   const policyExceptions = { destination: true };
   const [airport] = getTicketDetailsProperties({ to: 'JED', destination: 'Jeddah' });
   const [place] = getTicketDetailsProperties({ destination: 'Jeddah', policyExceptions });

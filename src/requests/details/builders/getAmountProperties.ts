@@ -2,7 +2,10 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { TranslationKey } from '@/i18n/i18n';
 import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
 
-/** An amount in the currency of the one who asks. Zero is one, a text that is no number isn't. */
+/**
+ * Returns the row for an amount in the employee's currency. Zero is shown; without a valid number
+ * there is no row.
+ */
 export function getAmountProperties(
   { employee }: RequestDetails,
   labelKey: TranslationKey,

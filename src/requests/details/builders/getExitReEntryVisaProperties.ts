@@ -4,7 +4,7 @@ import type { TravelNeeds } from '@/data/requests/TravelNeeds';
 import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
 import { withValues } from '../properties/withValues';
 
-/** The visa with which somebody leaves the country and comes back. */
+/** Facts about the exit and re-entry visa that goes with a request. */
 export function getExitReEntryVisaProperties(details: RequestDetails): RequestDetailsProperty[] {
   const { is_re_entry_exit, exit_reentry_info } = getRequestSource<TravelNeeds>(details);
   if (!is_re_entry_exit) return [];

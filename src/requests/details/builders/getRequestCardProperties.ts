@@ -5,21 +5,27 @@ import type { RequestDetailsProperty } from '../properties/RequestDetailsPropert
 import { getRequestStatusProperty } from './headerProperties';
 
 export type RequestCard = {
-  /** What people call the kind, and what tells its variants apart. */
+  /** Name of the kind, followed by the name of its variant, if it has any. */
   typeLabels: readonly (string | null | undefined)[];
-  /** Names the request to people; by default its place in the company's sequence. */
+  /** The number by which people know the request. The default is its `sequential_id`. */
   number?: number;
-  /** The name of the type says already that it cancels something, or nothing can. */
+  /**
+   * No "Cancellation" badge is shown: the type's name says it already, or requests of this kind
+   * can't be cancelled.
+   */
   isCancellationUnmarked?: boolean;
-  /** About a pay run: its type comes first, and nobody files it for somebody else. */
+  /**
+   * The request is about a pay run: its type comes before its number, and the person who filed it
+   * isn't shown.
+   */
   isPayrun?: boolean;
-  /** When what is shown was filed, if not the request itself. */
+  /** Filing date to show instead of the request's own. */
   filedAt?: string | null;
-  /** Also names the one who filed it when that is the one who asks. */
+  /** Shows who filed the request even if that is the employee whom it is about. */
   isRequesterNamed?: boolean;
 };
 
-/** Who filed the request, where that says something. */
+/** Returns the person who filed the request, if that has to be shown. */
 export function findRequester(
   { created_by, employee }: RequestDetails,
   { isPayrun, isRequesterNamed }: RequestCard,
@@ -29,13 +35,13 @@ export function findRequester(
   return isOther || isRequesterNamed ? created_by : undefined;
 }
 
-/** Whether the card says that the request would cancel another one. */
+/** Whether the card marks the request as a cancellation. */
 export const getIsCancellation = (
   { is_cancellation_request }: RequestDetails,
   { isCancellationUnmarked }: RequestCard,
 ) => Boolean(is_cancellation_request) && !isCancellationUnmarked;
 
-/** What every request says first. */
+/** The first facts of every request: number, type and status. */
 export function getRequestCardProperties(
   details: RequestDetails,
   card: RequestCard,

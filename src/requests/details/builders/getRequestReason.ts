@@ -10,12 +10,12 @@ function getReason(request: RequestDetails | null | undefined, isKey: boolean): 
 }
 
 /**
- * Why somebody asks, for kinds whose cancellation takes the reason and the files from the cancelled
- * request one by one: whatever it lacks itself.
+ * Returns reason and attachments for the kinds whose cancellation takes over each of the two
+ * separately from the cancelled request, if it has none itself.
  */
 export function getRequestReason(details: RequestDetails): RequestReason {
   const { request, request_type, is_cancellation_request, attachments } = details;
-  // Punch corrections hold the key of one of a few reasons, what cancels them a text of its own.
+  // A punch correction holds the key of a predefined reason, its cancellation a typed text.
   const isCorrection = request_type?.startsWith('MissingPunch') ?? false;
   const reason =
     getReason(details, isCorrection && !is_cancellation_request) ||

@@ -1,9 +1,9 @@
 import type { RequestAttachment, RequestDetails } from '@/data/requests/RequestDetails';
 
 export type RequestReason = {
-  /** In place of the usual one. */
+  /** Replaces the default title. */
   title?: string;
-  /** Empty when there is none. */
+  /** Empty if there is no reason. */
   reason: string;
   reasonType?: string;
   isPregnancyLeave: boolean;
@@ -12,7 +12,10 @@ export type RequestReason = {
 
 const trim = (text: string | null | undefined) => text?.trim() ?? '';
 
-/** A cancellation that says nothing itself shows why the cancelled request was filed. */
+/**
+ * Returns reason and attachments. A cancellation that has neither shows those of the cancelled
+ * request.
+ */
 export function getRequestReasonSectionProps(details: RequestDetails): RequestReason {
   const hasOwn = Boolean(trim(details.reason) || details.attachments?.length);
   const source =

@@ -2,7 +2,7 @@ import type { TravelNeeds } from '@/data/requests/TravelNeeds';
 import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
 import { withDashes } from '../properties/withValues';
 
-/** The ticket that goes with a request for something else. */
+/** Facts about the flight ticket that goes with another request, such as a business trip. */
 export function getTripTicketProperties(
   ticket: TravelNeeds['ticket_info'] | undefined,
 ): RequestDetailsProperty[] {

@@ -14,10 +14,10 @@ export function getRequestFilingProperties(
   ];
 }
 
-/** The same, and the request's number. */
+/** Returns the filing facts and the request's number. */
 export function getRequestHeaderProperties(details: RequestDetails): RequestDetailsProperty[] {
   const { created_by, employee, sequential_id } = details;
-  // Somebody else may file for an employee.
+  // The person who filed the request is shown only if it isn't the employee whom it is about.
   const requester = created_by?.id === employee?.id ? undefined : created_by;
   return [
     ...getRequestFilingProperties(details, requester),
@@ -25,7 +25,7 @@ export function getRequestHeaderProperties(details: RequestDetails): RequestDeta
   ];
 }
 
-/** `typeLabel`: what people call the kind, with whatever tells its variants apart. */
+/** `typeLabel` is the name of the kind and, if it has any, of its variant. */
 export function getRequestTypeAndStatusProperties(
   details: RequestDetails,
   typeLabel: string,
@@ -46,7 +46,7 @@ export function getRequestTypeAndStatusProperties(
   ];
 }
 
-/** Where the request stands, marked when a rule and no person has approved it. */
+/** Returns the status, marked if the request was approved automatically. */
 export function getRequestStatusProperty(details: RequestDetails): RequestDetailsProperty {
   const { status, status_i18n, approvals } = details;
   const isApproved = status?.toLowerCase() === 'approved';

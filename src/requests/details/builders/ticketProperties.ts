@@ -7,12 +7,12 @@ import { withValues } from '../properties/withValues';
 
 type Text = string | null;
 
-/** A ticket of whichever kind of request; what is absent has no row. */
+/** The ticket of a request of any kind. Missing values get no row. */
 export type Ticket = {
   departureDate?: Text;
   returnDate?: Text;
   from?: Text;
-  /** An airport; `destination` is a place without one. */
+  /** The destination airport. `destination` is a place without an airport. */
   to?: Text;
   destination?: Text;
   tripType?: Text;
@@ -80,7 +80,7 @@ export function getTicketDetailsProperties(ticket: Ticket): RequestDetailsProper
   ];
 }
 
-/** The ticket that goes with a leave or a trip. */
+/** Facts about the flight ticket that goes with a leave or a business trip. */
 export function getRequestTicketInfoProperties(details: RequestDetails): RequestDetailsProperty[] {
   const { require_ticket, ticket_info } = getRequestSource<TravelNeeds>(details);
   if (!require_ticket) return [];

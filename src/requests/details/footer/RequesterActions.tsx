@@ -19,7 +19,10 @@ import { useUnconfirmedLeave } from './useUnconfirmedLeave';
 
 const { flex, row } = layoutSharedStyles;
 
-/** Others decide: the viewer passes the request on, changes it, or changes a leave that was approved. */
+/**
+ * Buttons for a viewer who can't decide on the request: sharing it, editing it, and extending or
+ * ending an approved leave.
+ */
 export function RequesterActions() {
   const { t } = useTranslation();
   const footer = useFooterStyle();
@@ -30,7 +33,7 @@ export function RequesterActions() {
   const { canShare } = getRequestUses(details);
   const canEdit = isEditOffered(details);
   const unconfirmed = useUnconfirmedLeave(details);
-  // What may still appear has its room beside the small button.
+  // If another button may still appear, the share button stays small to leave room for it.
   const hasRoom = unconfirmed.isLoading || unconfirmed.leave !== undefined;
   const isAlone = !canEdit && actions.length === 0 && !hasRoom;
   if (isAlone && !canShare) return null;

@@ -6,7 +6,7 @@ import { RequesterActions } from './RequesterActions';
 import { ReviewerActions } from './ReviewerActions';
 import { useFooterStyle } from './useFooterStyle';
 
-/** What the viewer can do with the request. */
+/** The buttons for everything that the viewer can do with the request. */
 export function RequestsV2DetailsInfoFooter() {
   const { t } = useTranslation();
   const footer = useFooterStyle();

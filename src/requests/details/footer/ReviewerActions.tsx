@@ -14,13 +14,13 @@ import { useRequestDecisions } from '../actions/useRequestDecisions';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useFooterStyle } from './useFooterStyle';
 
-/** The viewer decides. */
+/** Buttons for a viewer who has to decide on the request. */
 export function ReviewerActions() {
   const { t } = useTranslation();
   const footer = useFooterStyle();
   const openReasonScreen = useOpenReasonScreen();
   const { details } = useOpenRequest();
-  // Said here until the fresh record does, which may not come.
+  // The result of the decision is shown here until the request has been reloaded, which may fail.
   const decision = useDecision(nameDetails(details), 'details');
   const { onApprove, isApproving, loading, sickLeaveSheet } = useRequestDecisions();
   return (

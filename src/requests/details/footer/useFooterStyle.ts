@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 
-/** Buttons below scrolling content, clear of the screen's edges. */
+/** Style of the buttons below scrolling content, with padding for the screen's safe area. */
 export function useFooterStyle() {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const { themedStyles } = useBaseThemedStyles('RequestDetailsFooter', ({ colors, dimensions }) =>

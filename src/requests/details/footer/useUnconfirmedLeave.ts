@@ -3,7 +3,10 @@ import { getOrganizationEntityParams } from '@/data/permissions/organizationEnti
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 
-/** The open leave as the viewer's own summary has it, once it is over and they haven't said that they are back. */
+/**
+ * Returns the open leave if it is the viewer's own, has ended, and the viewer hasn't confirmed the
+ * return to work yet. The record comes from the viewer's summary of leaves.
+ */
 export function useUnconfirmedLeave(details: RequestDetails) {
   const { id, employee, request_type, status, is_resumption_applied } = details;
   const user = useCurrentUser();

@@ -22,23 +22,23 @@ type Kind =
       badgeTextKey?: TranslationKey;
       badgeAppearance?: BadgeAppearance;
     }
-  /** Without an appearance a badge only sets its text apart from the others. */
+  /** Badges. One without an appearance only separates its text from the others. */
   | { type: 'badges'; badges: readonly { text: string; appearance?: BadgeAppearance }[] }
   | { type: 'status-badge'; status?: Text; status_i18n?: Text; isAutomation?: boolean }
   | { type: 'money'; value?: Count; currencyCode?: Text }
-  /** What the kind draws itself, such as buttons. */
+  /** An element that the kind renders itself, such as buttons. */
   | { type: 'element'; element: ReactNode }
-  /** Another request of the same employee, by the number that people see. */
+  /** A link to another request of the same employee, by its `sequential_id`. */
   | { type: 'linked-request'; sequentialId: number; employeeId: number };
 
-/** One fact of a request: a label and a value that is drawn by its kind. */
+/** One fact of a request: a label, and a value that is rendered by its `type`. */
 export type RequestDetailsProperty = Kind & {
   labelKey?: TranslationKey;
   /** A ready label, instead of `labelKey`. */
   label?: string;
-  /** Tells rows with equal labels apart. */
+  /** Distinguishes rows with equal labels. */
   id?: string;
-  /** What is remarkable about the value. */
+  /** A warning about the value. */
   warningText?: string;
   isPolicyException?: boolean;
 };

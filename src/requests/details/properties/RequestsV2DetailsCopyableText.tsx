@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 import { share } from '@/platform/share';
 
-/** How long the tick says that the text has been copied. */
+/** Milliseconds for which a tick confirms that the text was copied. */
 const COPIED_TIME = 3000;
 
 export function RequestsV2DetailsCopyableText({ value }: { value: string }) {
@@ -44,7 +44,7 @@ export function RequestsV2DetailsCopyableText({ value }: { value: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
-  // Breaks an address that is longer than the line.
+  // Lets a web address that is longer than the line break.
   text: { flexShrink: 1, minWidth: 0 },
   pressed: { opacity: 0.5 },
 });

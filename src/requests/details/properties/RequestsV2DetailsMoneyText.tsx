@@ -5,7 +5,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 
 type Props = { value?: number | string | null; currencyCode?: string | null };
 
-/** An amount with its currency's own decimals and sign, once the list of currencies is there. */
+/** An amount with its currency's decimals and symbol, once the list of currencies has loaded. */
 export function RequestsV2DetailsMoneyText({ value, currencyCode }: Props) {
   const { data } = useCurrencyListQuery();
   return (

@@ -13,7 +13,7 @@ export type PropertiesProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Facts below each other, each with its label at the start and its value at the end. */
+/** A list of facts, each with its label at the start of the row and its value at the end. */
 export function RequestsV2DetailsPropertiesRenderer(props: PropertiesProps) {
   const { Properties = DefaultProperties } = useDetailsLook();
   return <Properties {...props} />;

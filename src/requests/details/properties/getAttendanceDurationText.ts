@@ -1,7 +1,7 @@
 import type { Translate } from '@/i18n/i18n';
 import { getDurationString } from '@/utils/durations';
 
-/** "-1 hr 30 mins"; nothing for no time at all. */
+/** Writes "-1 hr 30 mins", or an empty text for 0 minutes. */
 export function getAttendanceDurationText(
   minutes: number | string | null | undefined,
   t: Translate,

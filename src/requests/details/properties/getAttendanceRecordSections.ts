@@ -6,11 +6,14 @@ import { getAttendanceDurationText } from './getAttendanceDurationText';
 type Minutes = number | string | null;
 type Time = string | null;
 
-/** The attendance day that a request is about. */
+/** The attendance record of the day that a request is about. */
 export type RequestedShift = {
   shift_start_time?: Time;
   shift_end_time?: Time;
-  /** "Timeframe" has a start and an end, another text only a length; fixed shifts have none. */
+  /**
+   * "Timeframe" is an open shift with a start and an end, any other text one with only a duration.
+   * Fixed shifts have no type.
+   */
   open_shift_type?: string | null;
   open_shift_duration?: Minutes;
   in_time?: Time;
@@ -36,7 +39,7 @@ export type AttendanceRecordItem = {
 
 export type AttendanceRecordSection = { id: string; title: string; items: AttendanceRecordItem[] };
 
-/** What was planned for the day, what was worked, and what counts as overtime. */
+/** Returns the planned hours, the worked hours and the overtime of the day. */
 export function getAttendanceRecordSections(
   shift: RequestedShift | null | undefined,
   t: Translate,

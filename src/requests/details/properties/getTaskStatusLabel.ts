@@ -6,7 +6,7 @@ export const TASK_STATUS_LABEL_KEY: Partial<Record<string, TranslationKey>> = {
   rejected: 'status.rejected',
 };
 
-/** What isn't known is shown as the service wrote it. */
+/** Translates the status of a task. An unknown status is shown as the service sent it. */
 export function getTaskStatusLabel(status: string | null | undefined, t: Translate) {
   const key = TASK_STATUS_LABEL_KEY[status?.toLowerCase() ?? ''];
   return key ? t(key) : status;

@@ -1,6 +1,6 @@
 export const REQUEST_DETAILS_LIST_SEPARATOR = '\n';
 
-/** Several things in the value of one property, one a line. */
+/** Joins several items to the value of one property, one item per line. */
 export const joinListItems = <Item>(
   items: readonly Item[] | null | undefined,
   pick: (item: Item) => string | null | undefined,

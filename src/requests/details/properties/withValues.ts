@@ -1,11 +1,11 @@
 import type { TranslationKey } from '@/i18n/i18n';
 import type { RequestDetailsProperty } from './RequestDetailsProperty';
 
-/** Leaves out what the service didn't say; 0 says nothing either. */
+/** Removes rows whose value is missing or 0. */
 export const withValues = (rows: RequestDetailsProperty[]): RequestDetailsProperty[] =>
   rows.filter((row) => 'value' in row && row.value && row.value !== '0');
 
-/** Says of every fact that the service didn't give that it is missing. */
+/** Shows a dash for missing values. */
 export const withDashes = (rows: RequestDetailsProperty[]): RequestDetailsProperty[] =>
   rows.map((row) => {
     const isSaid =
@@ -17,7 +17,7 @@ export const withDashes = (rows: RequestDetailsProperty[]): RequestDetailsProper
     return { type: 'text', id, label, labelKey, value: '--' };
   });
 
-/** A text that is one of several choices. */
+/** Returns the row for a value that was chosen from several options, shown as a badge. */
 export const getChoiceRow = (
   labelKey: TranslationKey,
   text: string | null | undefined,

@@ -6,7 +6,7 @@ import { getJobAndCode, getLocalizedFullName } from '@/utils/personNames';
 import { getAttendanceDurationText } from './getAttendanceDurationText';
 import type { RequestDetailsProperty } from './RequestDetailsProperty';
 
-/** What is no date is shown as it came. */
+/** Formats a date. A text that isn't a date is shown unchanged. */
 const write = (date: string | null | undefined, format: string) =>
   date && dayjs(date).isValid() ? dayjs(date).format(format) : (date ?? '');
 
@@ -18,7 +18,7 @@ function writeMonths(from: string, to: string): string {
   return start === end ? start : `${start} - ${end}`;
 }
 
-/** The value of a property as a text; nothing for those that are more than one. */
+/** Returns the value of a property as a text, or nothing if the value needs its own element. */
 export function writeRequestDetailsProperty(
   property: RequestDetailsProperty,
   t: Translate,

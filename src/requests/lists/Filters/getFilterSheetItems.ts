@@ -4,7 +4,7 @@ import type { PublicTemplates } from '@/data/requests/publicTemplates';
 import type { Locale, Translate, TranslationKey } from '@/i18n/i18n';
 import { type FilterCategoryKey, requestsV2FilterCategories } from './requestsV2FilterCategories';
 
-/** The company's own lists among the options. */
+/** Filter options that the company defines itself. */
 export type FilterOptionLists = {
   customTypes?: PublicTemplates['request_type'];
   locations?: PublicTemplates['location'];
@@ -15,7 +15,7 @@ type Named = { id: number; name_i18n?: string };
 
 const nameOf = ({ id, name_i18n }: Named) => ({ value: String(id), label: name_i18n ?? '' });
 
-/** The rows of one category that hold what is searched for, below their headings. */
+/** Returns the options of a category that match the search, with their headings. */
 export function getFilterSheetItems(
   category: FilterCategoryKey,
   { customTypes = [], locations = [], entities = [] }: FilterOptionLists,

@@ -14,17 +14,17 @@ export type FilterCategoryKey = Exclude<
 >;
 
 type FilterCategory = {
-  /** The field of the filter's form that it edits. */
+  /** Field of the filter form that holds the category's values. */
   fieldPath: FilterCategoryKey;
   type: 'checkbox' | 'radio';
-  /** A choice that can be taken back. */
+  /** The selected option can be deselected again. */
   nullable?: boolean;
   labelKey: TranslationKey;
-  /** Those of the company's own lists are added when they have arrived. */
+  /** Fixed options. The company's own ones are added once they have loaded. */
   options?: readonly FilterOption[];
 };
 
-/** What the lists of requests can be narrowed by, in the order of the sheet. */
+/** The categories by which requests can be filtered, in the order of the sheet. */
 export const requestsV2FilterCategories: readonly FilterCategory[] = [
   { fieldPath: 'types', type: 'checkbox', labelKey: 'label.type', options: REQ_TYPE_FILTER },
   {

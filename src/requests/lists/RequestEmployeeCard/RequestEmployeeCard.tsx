@@ -11,13 +11,13 @@ type Props = {
   employee: RequestPerson | null | undefined;
   avatarSize?: AvatarProps['size'];
   containerStyle?: StyleProp<ViewStyle>;
-  /** At the end of the row. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 };
 
 const { flex, gap4, gap12, rowCenter } = layoutSharedStyles;
 
-/** Who a request is about. */
+/** Photo, name and job of the employee whom a request is about. */
 export function RequestEmployeeCard({
   employee,
   avatarSize = 'xxl',

@@ -3,14 +3,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 
 type Props = {
-  /** Of the photo, in points. */
+  /** Size of the photo, in points. */
   size?: number;
-  /** At the end of the row. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Stands for somebody who is on their way. */
+/** Placeholder of a `RequestEmployeeCard` while its employee is loading. */
 export const RequestEmployeeCardSkeleton = ({ size = 56, children, containerStyle }: Props) => (
   <View style={[styles.row, containerStyle]}>
     <Skeleton borderRadius="full" style={{ width: size, height: size }} />

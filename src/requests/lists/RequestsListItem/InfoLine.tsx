@@ -5,7 +5,7 @@ import { keepTogether } from '@/utils/keepTogether';
 
 type Props = { children: ReactNode; more?: string };
 
-/** What a row tells of its request: one part, or two side by side. */
+/** A line of facts about the request: one part, or two side by side. */
 export function InfoLine({ children, more }: Props) {
   const { start, open, close } = getTextMarks();
   if (!children && !more) return null;

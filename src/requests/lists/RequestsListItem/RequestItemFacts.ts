@@ -6,7 +6,7 @@ import { DATE_SHORT_FORMAT, formatDay } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 
-/** What the texts of a row are made from. */
+/** The data from which the texts of a row are made. */
 export type RequestItemFacts = {
   item: RequestApprovalItem;
   request: ListedRequest;
@@ -16,13 +16,16 @@ export type RequestItemFacts = {
 
 type Text = string | null | undefined;
 
-/** With a missing end, the other one alone. */
+/** Writes a range of dates. If one of them is missing, only the other is written. */
 export const writeRange = (from: Text, to: Text): string =>
   getHomeLeaveItemFormattedDateString(from || to || '', to || from || '');
 
-/** "30 Dec, 2025, 31 Dec, 2 Jan, 2026": the year once, unless it changes. */
+/**
+ * Writes dates as "30 Dec, 2025, 31 Dec, 2 Jan, 2026": dates in the year of the first one don't
+ * repeat it.
+ */
 export function writeDays(days: readonly { date?: Text }[] | null | undefined): string {
-  // Two shifts of one day are two entries.
+  // Two shifts on the same day are two entries.
   const dates = [...new Set((days ?? []).flatMap(({ date }) => date || []))];
   const texts = dates.map((date, index) => {
     const isSameYear = index > 0 && dayjs(date).year() === dayjs(dates[0]).year();
@@ -31,7 +34,7 @@ export function writeDays(days: readonly { date?: Text }[] | null | undefined): 
   return texts.join(isLocaleIsAR() ? '، ' : ', ');
 }
 
-/** "Needed before: 5 Mar, 2025"; nothing without a value. */
+/** Writes "Needed before: 5 Mar, 2025", or an empty text without a value. */
 export const label = (name: string, value: Text): string => (value ? `${name}: ${value}` : '');
 
 export const inBrackets = (count: number | string | null | undefined, t: Translate): string =>

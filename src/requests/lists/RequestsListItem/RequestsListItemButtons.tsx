@@ -19,14 +19,18 @@ const getCorrectionText = ({ request }: RequestApprovalItem) =>
     ? (request.status_i18n ?? '')
     : undefined;
 
-/** Opens the screen that asks for the reason. */
+/** Returns a function that opens the screen for the rejection's reason. */
 function useReject({ item, onRejectPress }: Props) {
   const navigation = useAppNavigation();
   return (report?: { expenseReportId: string }) => {
     const { request, employee } = item;
     if (!request?.id || !employee?.id) return toastFailure();
-    const ids = { employeeId: employee.id, requestId: request.id };
-    navigation.navigate('RequestRejectScreen', { ...ids, ...report });
+    navigation.navigate('RequestRejectScreen', {
+      employeeId: employee.id,
+      requestId: request.id,
+      requestType: item.request_type,
+      ...report,
+    });
     onRejectPress?.();
   };
 }
@@ -49,7 +53,10 @@ function RequestDecision(props: Props) {
   );
 }
 
-/** The spend service decides on expense reports; a request that names none can't be decided. */
+/**
+ * Expense reports are decided in the spend service. A request without the report's id shows an
+ * error.
+ */
 function ReportDecision(props: Props) {
   const { item, onApprovePress } = props;
   const id = item.request?.association_id;
@@ -70,7 +77,10 @@ function ReportDecision(props: Props) {
   );
 }
 
-/** Lets a manager decide from the list: approve at once, or give a reason on the next screen. */
+/**
+ * Buttons with which a manager approves a request in the list, or rejects it with a reason on the
+ * next screen.
+ */
 export function RequestsListItemButtons(props: Props) {
   const userId = useCurrentUser((user) => user?.id);
   if (!isAskedOf(props.item, userId)) return null;

@@ -8,7 +8,7 @@ type Props = { isTeamRequest?: boolean; containerStyle?: StyleProp<ViewStyle> };
 
 const { flex, gap8, mt4, mt8, row, rowCenter, spaceBetween } = layoutSharedStyles;
 
-/** A row that is on its way. */
+/** Placeholder of a row that is loading. */
 export function RequestsListItemSkeleton({ isTeamRequest = false, containerStyle }: Props) {
   const { themedStyles } = useHomeCardSkeletonStyles();
   const lines = useSkeletonTextViewStyles().themedStyles;

@@ -6,10 +6,10 @@ import { getTextMarks } from '@/utils/keepLeftToRight';
 
 type Props = { from?: string | null; to: string; isThereAndBack: boolean };
 
-/** "RUH → DXB" within a line of text, whose size and colour it takes. */
+/** Shows "RUH → DXB" in a line of text, in the line's size and colour. */
 export function RouteText({ from, to, isThereAndBack }: Props) {
-  // A glyph within a text can't be mirrored, so the other arrow stands in. The marks keep the
-  // places on either side of it, also when both are in Latin letters.
+  // An icon in a text can't be mirrored, so a right-to-left text uses the opposite arrow. The marks
+  // keep the places on their sides of the arrow, even if both are in Latin letters.
   const { start } = getTextMarks();
   const onward = direction.isRTL ? IconEnum.ArrowLeft : IconEnum.ArrowRight;
   return (

@@ -3,7 +3,7 @@ import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { type Translate, t as translate } from '@/i18n/i18n';
 import { findListedKind } from './findListedKind';
 
-/** What a row says next of its request; nothing when the first text says it all. */
+/** Returns the second text of a row; nothing if the first one says everything. */
 export function getRequestItemAdditionalInfo(
   item: RequestApprovalItem,
   currencies: readonly FinanceCurrency[] | undefined,

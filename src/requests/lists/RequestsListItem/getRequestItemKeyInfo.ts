@@ -4,7 +4,7 @@ import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { type Translate, t as translate } from '@/i18n/i18n';
 import { findListedKind } from './findListedKind';
 
-/** What a row says first of its request. */
+/** Returns the first text of a row, the most important fact about the request. */
 export function getRequestItemKeyInfo(
   item: RequestApprovalItem,
   currencies: readonly FinanceCurrency[] | undefined,

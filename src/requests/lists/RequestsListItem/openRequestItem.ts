@@ -21,7 +21,10 @@ type OpenDetails = (
   options: { sehaHrList: boolean },
 ) => void;
 
-/** Opens a row's request, an expense report on its own screen. Answers whether anything opened. */
+/**
+ * Opens the request of a row; an expense report opens on its own screen. Returns whether a screen
+ * was opened.
+ */
 export function openRequestItem(
   item: RequestApprovalItem,
   { navigation, userId, isTeamRequest }: Viewer,

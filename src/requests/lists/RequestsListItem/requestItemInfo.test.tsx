@@ -57,7 +57,7 @@ test.each<[string, ListedRequest, string]>([
   expect(tell(`${kind}Request`, request)).toBe(text);
 });
 
-test('no kind, with none of its fields, prints what is missing', () => {
+test('a request without any fields shows no "undefined", "null" or "NaN", whatever its kind', () => {
   for (const type of Object.keys(REQUEST_TYPES)) {
     expect(tell(type, {}), type).not.toMatch(/undefined|null|NaN|Invalid/);
   }
@@ -67,6 +67,9 @@ test.each([
   ['pending_for_correction', 'Pending', 'warning'],
   ['cancelled', 'Pending', 'info'],
   ['on_hold', 'Somewhere', 'info'],
-])('a request that is %s in a row that is %s has the badge %s', (status, row, appearance) => {
-  expect(getRequestItemBadgeAppearance({ status: row, request: { status } })).toBe(appearance);
-});
+])(
+  "the request's status %s, in a row with the status %s, gives the badge %s",
+  (status, row, appearance) => {
+    expect(getRequestItemBadgeAppearance({ status: row, request: { status } })).toBe(appearance);
+  },
+);

@@ -5,7 +5,7 @@ import { formatDay } from '@/utils/dateFormats';
 import { getDurationString } from '@/utils/durations';
 import type { RequestItemFacts } from './RequestItemFacts';
 
-/** What rows of several kinds say. */
+/** Texts that rows of several kinds have in common. */
 
 export const writeMinutes = (minutes: number | string | null | undefined, t: Translate): string =>
   Number(minutes) ? getDurationString(Number(minutes), t) : '';
