@@ -5,7 +5,7 @@ import {
 } from './firstGeneration/firstGenerationOpenings.ts';
 import { followCalls } from './followCalls.ts';
 import { getShare, type Opening } from './openings.ts';
-import { openScreen, start } from './openScreen.ts';
+import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 type Walk = {
@@ -157,4 +157,42 @@ test.describe('a loan that was changed overnight', () => {
       await expect.poll(async () => (await approvals()).length).toBe(1);
     });
   }
+});
+
+test.describe('without a connection', () => {
+  test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
+
+  test('a return is no error, and the open request is read once there is one', async ({
+    page,
+    world,
+  }) => {
+    const path = /\/employees\/\d+\/requests$/;
+    const countReads = async () => (await world.calls({ path })).length;
+    let failures = 0;
+    page.on('requestfailed', (request) => {
+      if (path.test(new URL(request.url()).pathname)) failures += 1;
+    });
+    await world.signIn(page, 'employee');
+    await startAt(page, 'RequestsV2DetailsScreen', (await world.requestsOf('employee'))[0]);
+    await expect(page.getByText('Pending', { exact: true }).last()).toBeVisible();
+    const before = await countReads();
+
+    await setState(page, 'background');
+    await page.context().setOffline(true);
+    await world.passTime(page, 2);
+    await setState(page, 'active');
+    // The first attempt and three more, with pauses of one, two and four seconds.
+    await expect
+      .poll(async () => {
+        await page.clock.runFor(1000);
+        return failures;
+      })
+      .toBe(4);
+    await expect(page.getByText('No internet connection')).toBeVisible();
+    await page.context().setOffline(false);
+    await expect(page.getByText('No internet connection')).toBeHidden();
+    // At once: a toast would go away by itself.
+    expect(await page.getByText('Something went wrong try again').isVisible()).toBe(false);
+    await expect.poll(countReads).toBeGreaterThan(before);
+  });
 });
