@@ -145,6 +145,27 @@ test('home opens the return from leave, a leave form, the leave balance and the 
   await expect(page.getByText('Select Request Type')).toBeVisible();
 });
 
+test('a return that was filed on another device is not filed again', async ({ page, world }) => {
+  await open(page, world, 'onLeave');
+  const resume = page.getByRole('button', { name: /^Resume work today/ });
+  await expect(resume).toBeVisible();
+  const [leave] = await world.requestsOf('onLeave', { status: 'approved' });
+  await world.ask(
+    'onLeave',
+    `/mobile/v2/employees/${leave?.employeeId}/leave_resumption_requests?`,
+    {
+      leave_resumption_request: {
+        leave_request_id: leave?.requestId,
+        is_early_return: true,
+        return_date: '2026-03-12',
+      },
+    },
+  );
+  await resume.click();
+  await expect(resume).toBeHidden();
+  await expect(page.getByText('Good morning')).toBeVisible();
+});
+
 test('sheets on home close when a pressed push message opens another screen', async ({
   page,
   world,
