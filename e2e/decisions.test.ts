@@ -2,11 +2,11 @@ import { scrollToRequest, seeRequest } from './forms.ts';
 import { getQuestions, openTeamRequests } from './requestListSteps.ts';
 import { expect, test } from './world.ts';
 
-test('a manager approves in the list, and everything that shows the request follows', async ({
+test('a request approved in the list is shown as approved in the list and in its details', async ({
   page,
   world,
 }) => {
-  // Lists name one expense report that the service of reports doesn't know.
+  // One expense report in the lists lacks the id that it has in the spend service.
   await page.addInitScript(() => {
     const { text } = Response.prototype;
     const report = /"association_id":\d+(?=[^{}]*{[^{}]*Design conference)/g;
@@ -35,7 +35,7 @@ test('a manager approves in the list, and everything that shows the request foll
   await expect(leave).toBeHidden();
   expect(await world.calls({ method: 'POST', path: /\/approve$/ })).toHaveLength(2);
 
-  // An expense report is decided by its own service; one that the service doesn't know, not at all.
+  // Expense reports are decided in the spend service, which is impossible without that id.
   const unknown = await scrollToRequest(page, 'Design conference, Dubai');
   await unknown.getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Something went wrong try again')).toBeVisible();
@@ -47,7 +47,7 @@ test('a manager approves in the list, and everything that shows the request foll
 
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
   await page.getByRole('button', { name: 'Reset filters' }).click();
-  // A toast may still offer to be closed as well.
+  // An open toast has a "Close" button, too.
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await scrollToRequest(page, 'Leave cancellation');
   await expect(leave.getByLabel('Badge: Approved')).toBeVisible();
@@ -56,10 +56,12 @@ test('a manager approves in the list, and everything that shows the request foll
   await expect(status.getByLabel('Badge: Approved')).toBeVisible();
 });
 
-/** Ends of an approval: the press counts, or somebody else's did. */
+/**
+ * How the first approval may end: it is accepted, gets no response, or comes after a colleague's.
+ */
 const ENDS = {
-  'it was taken': {},
-  'no answer came': { isDone: true, drop: true },
+  'the first was accepted': {},
+  'the first got no response': { isDone: true, drop: true },
   'a colleague was faster': {
     isDone: true,
     status: 400,
@@ -68,7 +70,7 @@ const ENDS = {
 };
 
 for (const [end, answer] of Object.entries(ENDS)) {
-  test(`a second press at the same place decides on nobody else, once ${end}`, async ({
+  test(`a second press at the same place approves no other request, after ${end}`, async ({
     page,
     world,
   }) => {
@@ -91,7 +93,7 @@ for (const [end, answer] of Object.entries(ENDS)) {
       await expect(outcome).toHaveCount(0);
       expect(await countDecisions()).toBe(before + 1);
       await expect(page.getByText(/went wrong|No answer/)).toHaveCount(0);
-      // Now the next one has its turn.
+      // Only now does a press approve the next request.
       await page.mouse.click(x, y);
       await expect.poll(countDecisions).toBe(before + 2);
     };
@@ -102,10 +104,10 @@ for (const [end, answer] of Object.entries(ENDS)) {
   });
 }
 
-test.describe('by the clock', () => {
+test.describe('at a fixed time', () => {
   test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
-  test('after a while away, the requests of the team are read again before anything can be pressed', async ({
+  test("after three hours on another tab, the team's requests are reloaded before they can be approved", async ({
     page,
     world,
   }) => {
@@ -129,13 +131,14 @@ test.describe('by the clock', () => {
   });
 });
 
-test('what is decided on another screen is said in the list as well', async ({ page, world }) => {
+test('a rejection on the screen for its reason is shown in the list', async ({ page, world }) => {
   await world.signIn(page, 'manager');
   await openTeamRequests(page);
   const reject = page
     .getByRole('button', { name: 'Reject', exact: true })
     .filter({ visible: true });
-  // Somebody presses while the list still rolls: the reason is asked for all the same, not missed yet.
+  // A press while the list is still scrolling opens the screen for the reason. No error about the
+  // empty reason is shown yet.
   await page.mouse.wheel(0, 60);
   await reject.first().click();
   const reason = page.getByRole('textbox', { name: 'Kindly add reason' });
@@ -154,12 +157,12 @@ test('what is decided on another screen is said in the list as well', async ({ p
   ).toBeVisible();
 });
 
-test('what a colleague has decided leaves the list once it was opened', async ({
+test('a request that a colleague has approved leaves the list after it was opened', async ({
   page,
   browser,
   world,
 }) => {
-  // Two people start the client, one after the other.
+  // The client is started twice, which takes longer than the default timeout.
   test.setTimeout(60_000);
   await world.signIn(page, 'manager');
   await openTeamRequests(page);
@@ -180,4 +183,50 @@ test('what a colleague has decided leaves the list once it was opened', async ({
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('tab', { name: 'Team Requests' })).toBeVisible();
   await expect(leave).toBeHidden();
+});
+
+test('if two requests have the same id, the one whose row was pressed is rejected', async ({
+  page,
+  world,
+}) => {
+  const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
+  const [leave, asset] = ['LeaveRequest', 'AssetRequest'].map((kind) =>
+    waiting.find(({ requestType }) => requestType === kind),
+  );
+  if (!leave || !asset) throw new Error('Nothing waits');
+  // Gives two requests of different kinds the same id.
+  await page.addInitScript(
+    ([one, other]) => {
+      const { text } = Response.prototype;
+      Response.prototype.text = async function readWithSameNumbers() {
+        const answer = await text.call(this);
+        if (!/requests\/approvals\?/.test(this.url)) return answer;
+        const { data } = JSON.parse(answer);
+        for (const { request, employee } of data.requests) {
+          if (request.id !== other.requestId) continue;
+          request.id = one.requestId;
+          employee.id = one.employeeId;
+        }
+        return JSON.stringify({ data });
+      };
+    },
+    [leave, asset] as const,
+  );
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  await seeRequest(page, 'Seha report not found').click();
+  await expect(page.getByText('Influenza')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  const details = { id: leave.requestId, request_type: 'AssetRequest', approval: { id: 701 } };
+  const path = `/employees/${leave.employeeId}/requests`;
+  await world.answer({ method: 'GET', path, times: 5, body: { data: details } });
+  await world.answer({ method: 'POST', path: '/requests/approvals/701/reject', body: {} });
+  const row = await scrollToRequest(page, 'Second screen');
+  await row.getByRole('button', { name: 'Reject' }).click();
+  await page.getByRole('textbox', { name: 'Kindly add reason' }).fill('We have none left.');
+  await page.getByRole('button', { name: 'Reject', exact: true }).last().click();
+  await expect
+    .poll(async () => (await world.calls({ method: 'POST', path: /\/reject$/ })).map((c) => c.path))
+    .toEqual(['/requests/approvals/701/reject']);
 });

@@ -43,7 +43,10 @@ const VISITORS: readonly Visitor[] = [
   },
 ];
 
-/** Arabic behind a Latin word, as a browser lays it out: from left to right, its parts in the wrong order. */
+/**
+ * Finds Arabic texts that begin with a Latin word. A browser lays them out from left to right,
+ * which puts their parts in the wrong order.
+ */
 const findTurnedTexts = (page: Page) =>
   page.locator('[dir=auto]').evaluateAll((texts) =>
     texts
@@ -52,7 +55,45 @@ const findTurnedTexts = (page: Page) =>
       .map((text) => `reads from left to right: "${text.textContent}"`),
   );
 
-/** Words that were never looked up, and content wider than the phone. */
+/** Finds texts that overlap, such as a long value that covers its label. */
+const findCoveredTexts = (page: Page) =>
+  page.locator('[dir=auto]').evaluateAll((texts) => {
+    const getScroller = (element: Element | null): Element | null =>
+      element && !/auto|scroll/.test(getComputedStyle(element).overflowY)
+        ? getScroller(element.parentElement)
+        : element;
+    const seen = texts.flatMap((text) => {
+      const words = document.createRange();
+      words.selectNodeContents(text);
+      const [drawn, room] = [words.getBoundingClientRect(), text.getBoundingClientRect()];
+      // Leaves out the part of the text that is cut off.
+      const [left, right] = [Math.max(drawn.left, room.left), Math.min(drawn.right, room.right)];
+      const [x, y] = [(left + right) / 2, (drawn.top + drawn.bottom) / 2];
+      const isShown = document.elementsFromPoint(x, y).includes(text);
+      return isShown && /[\p{L}\d]/u.test(text.textContent ?? '')
+        ? [{ text, left, right, top: drawn.top, bottom: drawn.bottom, scroller: getScroller(text) }]
+        : [];
+    });
+    return seen.flatMap((one, index) =>
+      seen
+        .slice(index + 1)
+        .filter(
+          (other) =>
+            other.scroller === one.scroller &&
+            !one.text.contains(other.text) &&
+            Math.min(one.right, other.right) - Math.max(one.left, other.left) > 4 &&
+            // Lines of large digits are higher than the digits and may overlap a little.
+            Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top) >
+              0.7 * Math.min(one.bottom - one.top, other.bottom - other.top),
+        )
+        .map((other) => `writes "${other.text.textContent}" over "${one.text.textContent}"`),
+    );
+  });
+
+/**
+ * Finds missing translations and values, pictures without a name, faulty layout of texts, and
+ * content wider than the phone.
+ */
 async function findFaults(page: Page): Promise<string[]> {
   const text = await page.locator('body').innerText();
   const raw = text.match(KEY);
@@ -63,6 +104,7 @@ async function findFaults(page: Page): Promise<string[]> {
     ...(/\bundefined\b|\bNaN\b|\[object /.test(text) ? ['shows a value that is none'] : []),
     ...(nobody > 0 ? ["reads a drawing to the blind as somebody's picture"] : []),
     ...(await findTurnedTexts(page)),
+    ...(await findCoveredTexts(page)),
     ...(widest > 0 ? [`is ${widest} points too wide`] : []),
   ];
 }
@@ -77,7 +119,8 @@ for (const { role, getOpenings, sheet, look = '', share = '', locale } of VISITS
     test.setTimeout(120_000);
     const consoleErrors: string[] = [];
     page.on('console', (line) => {
-      // Whose pay one may not know is asked for all the same; the browser tells of the refusal.
+      // The client requests salary data even if the viewer may not see them, and the browser logs
+      // the refusal.
       if (line.location().url.includes('profile_tab=salary_and_financial')) return;
       if (line.type() === 'error') consoleErrors.push(line.text());
     });
@@ -102,7 +145,7 @@ for (const { role, getOpenings, sheet, look = '', share = '', locale } of VISITS
   });
 }
 
-/** All screens on one picture, for a person to look at. */
+/** Puts the screenshots on one picture, for people to look through. */
 async function drawContactSheet(
   page: Page,
   pictures: { title: string; picture: string }[],

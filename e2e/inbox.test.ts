@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { pickFile } from './forms.ts';
-import { expect, test } from './world.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 const row = (page: Page, text: string) =>
@@ -8,6 +8,15 @@ const row = (page: Page, text: string) =>
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const back = (page: Page) => button(page, 'Back').last().click();
+
+async function fileLetter(world: JourneyWorld) {
+  const { call, slug, token } = await world.openSession('employee');
+  const letter = { date: '2026/03/10', letter_type_id: 1, directed_to_en: 'Gulf Bank' };
+  await call(`/employees/${world.people.employee.id}/letter_requests?slug=${slug}`, {
+    token,
+    body: { letter_request: { ...letter, directed_to_ar: '', reason: 'A new flat' } },
+  });
+}
 
 test('an unread notification opens its request, and the others can be marked as read together', async ({
   page,
@@ -148,12 +157,7 @@ test('a pressed push message opens the inbox above a half-written reason, which 
   await button(page, 'Reject').click();
   await reason.fill('The month is closed.');
 
-  const { call, slug, token } = await world.openSession('employee');
-  const letter = { date: '2026/03/10', letter_type_id: 1, directed_to_en: 'Gulf Bank' };
-  await call(`/employees/${world.people.employee?.id}/letter_requests?slug=${slug}`, {
-    token,
-    body: { letter_request: { ...letter, directed_to_ar: '', reason: 'A new flat' } },
-  });
+  await fileLetter(world);
   await page.evaluate(() => window.device.pressMessage({ data: { category_type: 'requests' } }));
   await row(page, 'Letter, asked for by Sara Al-Otaibi').click();
   await expect(page.getByText('Gulf Bank')).toBeVisible();
@@ -161,6 +165,25 @@ test('a pressed push message opens the inbox above a half-written reason, which 
   await expect(button(page, 'Requests & tasks')).toHaveAttribute('aria-pressed', 'true');
   await back(page);
   await expect(reason).toHaveValue('The month is closed.');
+});
+
+test('a request that the inbox reports is in the open list of requests too', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await button(page, 'Requests').click();
+  await page.getByText('Team Requests', { exact: true }).click();
+  await expect(button(page, 'Approve').first()).toBeVisible();
+
+  await fileLetter(world);
+  await button(page, 'Home').click();
+  await button(page, 'Notifications').click();
+  await expect(row(page, 'Letter, asked for by Sara Al-Otaibi')).toBeVisible();
+  await back(page);
+  await button(page, 'Requests').click();
+  await expect(row(page, 'Salary certificate')).toBeVisible();
 });
 
 test.describe('at a fixed time', () => {

@@ -157,7 +157,7 @@ test('documents can be attached once their types have loaded, and some need an e
   await expect(required).toBeHidden();
 });
 
-test('a file too large to be stored and questions that failed to load are asked for again, not left out', async ({
+test('a file too large to be stored, and questions that failed to load, have to be completed before the submission', async ({
   page,
   world,
 }) => {

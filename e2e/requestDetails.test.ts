@@ -4,7 +4,8 @@ import { pickFile, seeRequest } from './forms.ts';
 import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
-// A Tuesday. The employee's leaves in May and April lie far enough away for every decision.
+// A Tuesday. The employee's leaves in April and May are far enough in the future for every
+// decision.
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
 const WEDDING = '19 May - 22 May, 2026';
@@ -72,7 +73,7 @@ async function openAt(
   return page;
 }
 
-/** On the screen that is seen: others lie below it. */
+/** Finds a status badge on the visible screen. Screens below it may have the same badge. */
 const badge = (page: Page, status: string) =>
   page.getByLabel(`: ${status}`).filter({ visible: true }).first();
 type Words = (typeof WORDS)['en' | 'ar'];
@@ -80,7 +81,7 @@ type Words = (typeof WORDS)['en' | 'ar'];
 async function openFromTeamList(page: Page, { requests, team }: Words) {
   await press(page, requests);
   await page.getByRole('tab', { name: team }).click();
-  // The list of one's own has a search as well.
+  // The list of the manager's own requests has a search field, too.
   await expect(seeRequest(page, FLU).last()).toBeInViewport();
   await page.getByRole('textbox').last().fill('Sara');
   await seeRequest(page, WEDDING).click();
@@ -88,7 +89,7 @@ async function openFromTeamList(page: Page, { requests, team }: Words) {
 
 for (const locale of ['en', 'ar'] as const) {
   const words = WORDS[locale];
-  test(`a leave is talked about, returned, corrected and approved (${locale})`, async ({
+  test(`a leave is commented on, returned, corrected and approved (${locale})`, async ({
     page: desk,
     browser,
     world,
@@ -132,13 +133,13 @@ for (const locale of ['en', 'ar'] as const) {
     await press(desk, words.approve);
     await expect(badge(desk, words.approved)).toBeVisible();
     await press(desk, words.back);
-    // The list shows what waits, home who will be away.
+    // The list shows pending requests, home shows who will be on leave.
     await expect(desk.getByRole('tab', { name: words.team })).toBeVisible();
     await expect(seeRequest(desk, WEDDING)).toBeHidden();
     await press(desk, words.home);
-    // Cards further back are drawn when the row is pulled to them.
+    // Cards further back are rendered only when the row is scrolled.
     await seeRequest(desk, ABHA).first().hover();
-    // Below it, the decided request is still sliding out.
+    // The closing details may still contain the same text, so the first match is used.
     await expect(seeRequest(desk, WEDDING).first()).toBeVisible();
     await page.goto('/');
     await seeRequest(page, ABHA).first().hover();
@@ -155,7 +156,7 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-/** Further back among the cards of a manager's home. */
+/** Scrolls the cards of the manager's home to the leave for the wedding. */
 async function pullToWedding(page: Page) {
   const wedding = seeRequest(page, WEDDING);
   await swipeTo(page, button(page, 'Approve').first(), wedding);
@@ -170,7 +171,7 @@ test('a manager rejects a leave with a reason; a failure keeps what was typed', 
   await page.goto('/');
   await (await pullToWedding(page)).click();
   await press(page, 'Reject');
-  // The first press takes the focus from the empty reason.
+  // The first press also takes the focus from the empty reason.
   const toCorrection = page.getByText('Employee will be able to resubmit');
   await toCorrection.click();
   await expect(page.getByRole('button', { name: 'Ask for correction' })).toBeVisible();
@@ -197,7 +198,7 @@ test('a manager rejects a leave with a reason; a failure keeps what was typed', 
   await expect(seeRequest(page, WEDDING)).toBeHidden();
 });
 
-test('an employee cancels a leave that waits, and asks to cancel one that was approved', async ({
+test('an employee cancels a pending leave, and requests the cancellation of an approved one', async ({
   page,
   world,
 }) => {
@@ -222,7 +223,7 @@ test('an employee cancels a leave that waits, and asks to cancel one that was ap
   expect(await world.calls({ method: 'POST', path: /cancel$/ })).toHaveLength(1);
 });
 
-test('who approves a sick leave of another year says what happens to the balances', async ({
+test('the approver of a sick leave in another sick-leave year chooses what happens to the balances', async ({
   page,
   world,
 }) => {
@@ -236,7 +237,7 @@ test('who approves a sick leave of another year says what happens to the balance
   expect(approvals.map(({ body }) => body)).toEqual([{ archive_leave_request: true }]);
 });
 
-test('an employee reminds the manager, sends a ticket and shares the link; somebody else approves', async ({
+test("an employee shares a request, reminds the manager and adds a file; an administrator approves on the manager's behalf", async ({
   page,
   browser,
   world,
@@ -259,8 +260,14 @@ test('an employee reminds the manager, sends a ticket and shares the link; someb
   await expect(page.getByText('Sara Al-Otaibi notified Khalid Al-Harbi')).toBeVisible();
   await press(page, 'Add comment');
   await press(page, 'Attachment Type');
-  await pickFile(page, { name: 'Ticket.csv', mimeType: 'text/csv' });
+  await pickFile(page, { name: 'Hotel.csv', mimeType: 'text/csv' });
   await page.getByRole('textbox', { name: 'Comment' }).fill('Booked already');
+  await press(page, 'Back');
+  await press(page, 'Add comment');
+  await press(page, 'Attachment Type');
+  await pickFile(page, { name: 'Ticket.csv', mimeType: 'text/csv' });
+  await expect(page.getByRole('heading', { name: 'Ticket.csv' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Comment' })).toHaveValue('Booked already');
   await press(page, 'Send');
   const comment = page.getByTestId('activity-comment');
   await expect(comment).toContainText('Booked already');
@@ -277,7 +284,11 @@ test('an employee reminds the manager, sends a ticket and shares the link; someb
   await expect(office.getByText(/approved on behalf of Khalid Al-Harbi/)).toBeVisible();
 });
 
-test('whoever comes too late learns what was decided', async ({ page, browser, world }) => {
+test('an approval that comes too late shows the decision that was taken', async ({
+  page,
+  browser,
+  world,
+}) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
   await (await pullToWedding(page)).click();
@@ -293,7 +304,10 @@ test('whoever comes too late learns what was decided', async ({ page, browser, w
   await expect(page.getByRole('button', { name: 'Approve' })).toBeHidden();
 });
 
-test('no request stands under the title of another one', async ({ page, world }) => {
+test('while another request is loading, nothing of the previous one is shown', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
   await seeRequest(page, WEDDING).click();
@@ -312,7 +326,7 @@ test('no request stands under the title of another one', async ({ page, world })
   const details = { method: 'GET', path: `/employees/${employeeId}/requests` };
   await world.answer({ ...details, times: 4, status: 503, body: { error: 'Try later' } });
   await open(weddingId + 1000);
-  // What is on its way has a name, but not the former one's facts.
+  // The request that is loading already has a title, but none of the previous request's facts.
   await expect(page.getByRole('heading', { name: 'Request Details' })).toBeVisible();
   await expect(page.getByText('19 May')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Edit' })).toBeHidden();

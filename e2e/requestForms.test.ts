@@ -5,7 +5,7 @@ import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
-/** One of each kind, filed in turn by somebody who may file them all. */
+/** One request of each kind, filed one after the other by a manager who may file them all. */
 const FILINGS: readonly Filing[] = [
   {
     kind: 'Letter',
@@ -158,7 +158,7 @@ const FILINGS: readonly Filing[] = [
   },
 ];
 
-test('every kind reaches the service as it was filled in, and both lists', async ({
+test('requests of every kind are sent as they were filled in, and appear in both lists', async ({
   page,
   browser,
   world,
@@ -178,7 +178,7 @@ test('every kind reaches the service as it was filled in, and both lists', async
   for (const { row } of FILINGS) await expect(seeRequest(desk, row).first()).toBeAttached();
 });
 
-test('a kind that the company made itself names what is missing, then files every answer', async ({
+test('a custom request lists its missing answers, and then sends them all', async ({
   page,
   world,
 }) => {
@@ -200,7 +200,7 @@ test('a kind that the company made itself names what is missing, then files ever
   await write(page, 'Name on the card', 'Sara Al-Otaibi');
   await write(page, 'Number of cards', '250');
   await chooseSeveral(page, /^Languages/, ['العربية', 'English']);
-  // What was taken out by its cross can be chosen again.
+  // An option that was removed with its cross can be chosen again.
   await page.getByRole('button', { name: 'Delete English' }).click();
   await chooseSeveral(page, /^Languages/, ['English']);
   await setDay(page, /^Needed from/, / 16 March/);
@@ -228,7 +228,7 @@ test('a kind that the company made itself names what is missing, then files ever
     ['Handed over to', 'employees_selector', String(manager.id)],
   ]);
 
-  // Whom it names may have left the company meanwhile.
+  // The chosen colleague may have left the company before the request is edited.
   await world.answer({
     method: 'GET',
     path: '/employees/get_all',
@@ -246,7 +246,7 @@ test('a kind that the company made itself names what is missing, then files ever
 type Answer = { name_en: string; type: string; value: string[] };
 type Filed = { body: { request: { metadata: Answer[] } } };
 
-test('what a double press opens stays open', async ({ page, world }) => {
+test('sheets and alerts that are opened by a double press stay open', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
   await page.getByRole('button', { name: 'Requests', exact: true }).click();

@@ -42,10 +42,10 @@ const WORDS = {
 type Decision = 'approve' | 'reject' | 'correct';
 type Kind = {
   name: Record<'en' | 'ar', string>;
-  /** Whom the list is searched for. */
+  /** Name for which the list is searched. */
   person: string;
   facts: string[];
-  /** Nobody decides on what was decided, or is only to be seen. */
+  /** Left out if the request has been decided already or can only be viewed. */
   decision?: Decision;
 };
 
@@ -64,7 +64,13 @@ const KINDS = [
   kind('Vacation settlement', 'تصفية إجازة', 'Priya', ['4,920.00', 'Noura|نورة'], 'reject'),
   kind('Earned salary', 'الراتب المكتسب', 'Priya', ['800.00', '46.00', '846.00']),
   kind('Resignation', 'استقالة', 'Priya', ['19 Apr|19 أبريل']),
-  kind('Expense claim', 'مطالبة مصروفات', 'Saad', ['86.50', 'Taxi|سيارة أجرة'], 'approve'),
+  kind(
+    'Expense claim',
+    'مطالبة مصروفات',
+    'Saad',
+    ['86.50', 'Taxi|سيارة أجرة', 'Jeddah branch|فرع جدة'],
+    'approve',
+  ),
   kind('Return from leave', 'مباشرة العمل', 'Saad', ['2 Feb|2 فبراير'], 'approve'),
   kind('Final settlement', 'تصفية نهائية', 'Saad', ['30,000.00'], 'approve'),
   kind('Offboarding', 'إنهاء خدمة', 'Saad', ['my family|عائلتي']),
@@ -74,7 +80,7 @@ const KINDS = [
   kind('Document', 'مستند', 'Abdulrahman', ['P8451207']),
 ];
 
-// Dates are held together by other blanks than those of these texts.
+// Dates contain non-breaking spaces, so a space in these texts matches any white space.
 const seen = (page: Page, text: string) =>
   page
     .getByText(new RegExp(text.replace(/[().]/g, '\\$&').replaceAll(' ', '\\s')))
@@ -91,7 +97,7 @@ for (const locale of ['en', 'ar'] as const) {
     await world.signIn(page, 'manager', locale);
     await page.goto('/');
     await press(page, words.requests);
-    // The list itself, not only its tab, has to be there to be left.
+    // The first list has to be rendered before another tab can be opened.
     await expect(page.getByRole('textbox').filter({ visible: true })).toBeVisible();
     await page.getByRole('tab', { name: words.team }).click();
     await expect(page.getByRole('tab', { name: words.team, selected: true })).toBeVisible();
@@ -122,9 +128,9 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-// The administrator may see what the manager decides on.
+// The administrator may view the requests that the manager decides on.
 for (const role of ['manager', 'administrator'] as const) {
-  test(`a pay run shows its sums also to the ${role} who comes from a notice`, async ({
+  test(`requests about a pay run show their amounts to the ${role} even when opened from a notification`, async ({
     page,
     world,
   }) => {
@@ -150,7 +156,32 @@ for (const role of ['manager', 'administrator'] as const) {
   });
 }
 
-test('an approved letter can be kept as a document, and is talked about with a file', async ({
+for (const isFirstGeneration of [false, true]) {
+  const look = isFirstGeneration ? 'the first generation' : "today's look";
+  test(`a request about a pay run can't be decided on before its amount has loaded, in ${look}`, async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    if (isFirstGeneration) await world.showFirstGeneration(page);
+    await start(page);
+    const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
+    const found = waiting.find(({ requestType }) => requestType === 'FinalSettlementRequest');
+    await world.answer({ method: 'GET', path: '/finance/payruns/*/remarks', delay: 2500 });
+    await openScreen(page, 'RequestDetailScreen', {
+      request_detail: {
+        request: { id: found?.requestId },
+        employee: { id: found?.employeeId },
+        request_type: 'FinalSettlementRequest',
+      },
+    });
+    const approve = page.getByRole('button', { name: 'Approve', exact: true });
+    await expect(approve.last()).toBeEnabled({ timeout: 15_000 });
+    expect(await seen(page, '30,000.00').isVisible()).toBe(true);
+  });
+}
+
+test('an approved letter can be downloaded, and commented on with a file', async ({
   page,
   world,
 }) => {
@@ -185,7 +216,7 @@ test('an approved letter can be kept as a document, and is talked about with a f
   const comment = page.getByTestId('activity-comment');
   await expect(comment).toContainText('The bank wants this stamp');
   await expect(comment).toContainText('Stamp.csv');
-  // The details lie where they were, not once more above themselves.
+  // A single press on "Back" leaves the details: sending the comment must not open them again.
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
 });

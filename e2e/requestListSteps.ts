@@ -7,7 +7,7 @@ export const openTeamRequests = async (page: Page) => {
   await page.getByRole('tab', { name: 'Team Requests' }).click();
 };
 
-/** The questions of one list, in the order in which they were asked. */
+/** Returns the queries of the requests for one list, in the order in which they were sent. */
 export async function getQuestions(world: JourneyWorld, type: string) {
   const calls = await world.calls({ path: '/requests/approvals' });
   return calls.filter(({ query }) => query.type === type).map(({ query }) => query);

@@ -3,18 +3,21 @@ import { startAt } from './openScreen.ts';
 import { getQuestions, openTeamRequests } from './requestListSteps.ts';
 import { expect, test } from './world.ts';
 
-test('who comes back from a request by keyboard goes on from it', async ({ page, world }) => {
+test('after a request was opened and closed by keyboard, its row has the focus again', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'manager');
   await startAt(page, 'RequestsTabsScreen');
   const row = seeRequest(page, 'Hiring');
-  // From here on the keyboard leads.
+  // The client restores the focus only once the keyboard has been used.
   await page.getByRole('textbox').press('Tab');
   await row.press('Enter');
   await page.getByRole('button', { name: 'Back', exact: true }).press('Enter');
   await expect(row).toBeFocused();
 });
 
-test('a list is where it was left, behind a request as behind another tab', async ({
+test('a list keeps its scroll offset after opening a request or another tab', async ({
   page,
   world,
 }) => {
@@ -32,7 +35,7 @@ test('a list is where it was left, behind a request as behind another tab', asyn
   await expect(row).toBeInViewport();
 });
 
-test('a thousand requests stay light, and a decision far down keeps its place', async ({
+test('a list of 1,000 requests renders few rows, and keeps its scroll offset after a decision', async ({
   page,
   world,
 }) => {
@@ -53,7 +56,7 @@ test('a thousand requests stay light, and a decision far down keeps its place', 
     expect(await approvals.count()).toBeLessThan(60);
   }
 
-  // The last turn of the wheel may still be on its way: read only where the list rests.
+  // The list may still be scrolling, so the offset is read when it no longer changes.
   const getPlace = () =>
     page.evaluate(async () => {
       const read = () =>
@@ -67,18 +70,18 @@ test('a thousand requests stay light, and a decision far down keeps its place', 
       return place;
     });
   const place = await getPlace();
-  // Rows that have left the screen wait beyond its edges.
+  // Some rows beyond the edges of the screen stay rendered.
   const boxes = await Promise.all((await approvals.all()).map((button) => button.boundingBox()));
   const shown = boxes.findIndex((box) => box && box.y > 250 && box.y < 650);
   await approvals.nth(shown).click();
   await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
-  // The next row has moved up, no more.
+  // Only the next row has moved up.
   expect(Math.abs((await getPlace()) - place)).toBeLessThan(250);
   // The pages far above it are not loaded again.
   const questions = await getQuestions(world, 'assigned_requests');
   expect(questions.filter((query) => query.page === '2')).toHaveLength(1);
 
-  // Typed and taken back is nothing asked.
+  // A search text that is deleted at once sends no request.
   const search = page.getByRole('textbox', { name: /^Search/ });
   await search.fill('sara');
   await search.fill('');
@@ -91,7 +94,7 @@ test('a thousand requests stay light, and a decision far down keeps its place', 
   await expect(page.getByText('No results found')).toBeVisible();
 });
 
-test('a refresh asks for one page, keeps all rows when it fails, and a reset drops a search', async ({
+test('a refresh loads one page and keeps all rows if it fails, and a reset cancels a search', async ({
   page,
   world,
 }) => {
@@ -131,7 +134,7 @@ test('a refresh asks for one page, keeps all rows when it fails, and a reset dro
   const search = page.getByRole('textbox', { name: 'Search for anything' });
   const reset = page.getByRole('button', { name: 'Reset filters' });
   await expect(reset).toBeVisible();
-  // No time passes between typing and the reset, so the search still waits.
+  // The clock stands still between typing and the reset, so the search is still being debounced.
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
   await search.fill('loan');
@@ -177,7 +180,10 @@ const WORDS = {
 
 for (const locale of ['en', 'ar'] as const) {
   const words = WORDS[locale];
-  test(`filters narrow the list and are undone at once (${locale})`, async ({ page, world }) => {
+  test(`filters narrow the list, and can be reset together (${locale})`, async ({
+    page,
+    world,
+  }) => {
     await world.signIn(page, 'employee', locale);
     await page.goto('/');
     await page.getByRole('button', { name: words.tab, exact: true }).click();
@@ -194,7 +200,7 @@ for (const locale of ['en', 'ar'] as const) {
     await page.getByRole('button', { name: words.status }).click();
     await page.getByRole('checkbox', { name: words.pending, exact: true }).click();
     await page.getByRole('checkbox', { name: words.approved }).click();
-    // Nothing reaches the lists before it is applied.
+    // The lists change only when the filters are applied.
     await expect(filters).toHaveText(/1/);
     await page.getByRole('button', { name: words.apply }).click();
     await expect(seeRequest(page, words.found)).toBeVisible();
@@ -206,6 +212,16 @@ for (const locale of ['en', 'ar'] as const) {
     });
 
     await filters.click();
+    await page.getByRole('checkbox', { name: words.loan, exact: true }).click();
+    await page.getByRole('button', { name: words.apply }).click();
+    await expect(filters).toHaveText(/3/);
+    await filters.click();
+    await page.getByRole('checkbox', { name: words.loan, exact: true }).click();
+    await page.getByRole('button', { name: words.close }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(filters).toHaveText(/3/);
+
+    await filters.click();
     await page.getByRole('button', { name: words.reset }).click();
     await page.getByRole('button', { name: words.close }).click();
     await expect(seeRequest(page, words.other)).toBeVisible();
@@ -213,13 +229,14 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-test('a list that could not be loaded says why, and comes when it is asked again', async ({
+test('a list that fails to load shows the reason, and can be loaded again', async ({
   page,
   world,
 }) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
-  // On home, whose list is another one.
+  // Home has loaded its own list, so the next request for a list comes from the tab that is opened
+  // below.
   await expect(page.getByRole('button', { name: 'Approve' }).first()).toBeVisible();
   await page.getByRole('button', { name: 'Requests', exact: true }).click();
   await expect(page.getByRole('tab', { name: 'My Requests' })).toBeVisible();

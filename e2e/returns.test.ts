@@ -5,7 +5,7 @@ import {
 } from './firstGeneration/firstGenerationOpenings.ts';
 import { followCalls } from './followCalls.ts';
 import { getShare, type Opening } from './openings.ts';
-import { openScreen, start } from './openScreen.ts';
+import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 type Walk = {
@@ -109,9 +109,7 @@ test.describe('a loan that was changed overnight', () => {
     });
   }
 
-  /**
-   * Brings the client to the foreground, and clicks on this place before anything else can happen.
-   */
+  /** Brings the client to the foreground, and clicks on this place in the browser's next task. */
   async function returnAndPress(page: Page, place: Locator) {
     const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {};
     await page.evaluate(
@@ -158,5 +156,75 @@ test.describe('a loan that was changed overnight', () => {
       await approve.click();
       await expect.poll(async () => (await approvals()).length).toBe(1);
     });
+
+    test(`can't be approved in a list that still shows the old amount, in ${look}`, async ({
+      page,
+      world,
+    }) => {
+      const shown = (text: string) => page.getByText(text).filter({ visible: true }).first();
+      const approve = page
+        .getByRole('button', { name: 'Approve', exact: true })
+        .filter({ visible: true })
+        .first();
+      await askForLoan(world, 12_000);
+      const [loan] = await world.requestsOf('employee');
+      await world.signIn(page, 'manager');
+      if (isFirstGeneration) await world.showFirstGeneration(page);
+      await start(page);
+      await openScreen(page, 'RequestsTabsScreen');
+      // The first generation's tab begins with what the manager has to decide on.
+      if (!isFirstGeneration) await page.getByText('Team Requests', { exact: true }).click();
+      await expect(shown('12,000')).toBeVisible();
+
+      await setState(page, 'background');
+      await askForLoan(world, 50_000, loan?.requestId);
+      await world.passTime(page, 10);
+      await setState(page, 'active');
+      await approve.click();
+      await expect(shown('This request was changed')).toBeVisible();
+      await expect(shown('50,000')).toBeVisible();
+      const approvals = () => world.calls({ method: 'POST', path: '/approve' });
+      expect(await approvals()).toEqual([]);
+      await approve.click();
+      await expect.poll(async () => (await approvals()).length).toBe(1);
+    });
   }
+});
+
+test.describe('without a connection', () => {
+  test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
+
+  test('a return is no error, and the open request is read once there is one', async ({
+    page,
+    world,
+  }) => {
+    const path = /\/employees\/\d+\/requests$/;
+    const countReads = async () => (await world.calls({ path })).length;
+    let failures = 0;
+    page.on('requestfailed', (request) => {
+      if (path.test(new URL(request.url()).pathname)) failures += 1;
+    });
+    await world.signIn(page, 'employee');
+    await startAt(page, 'RequestsV2DetailsScreen', (await world.requestsOf('employee'))[0]);
+    await expect(page.getByText('Pending', { exact: true }).last()).toBeVisible();
+    const before = await countReads();
+
+    await setState(page, 'background');
+    await page.context().setOffline(true);
+    await world.passTime(page, 2);
+    await setState(page, 'active');
+    // The first attempt and three more, with pauses of one, two and four seconds.
+    await expect
+      .poll(async () => {
+        await page.clock.runFor(1000);
+        return failures;
+      })
+      .toBe(4);
+    await expect(page.getByText('No internet connection')).toBeVisible();
+    await page.context().setOffline(false);
+    await expect(page.getByText('No internet connection')).toBeHidden();
+    // At once: a toast would go away by itself.
+    expect(await page.getByText('Something went wrong try again').isVisible()).toBe(false);
+    await expect.poll(countReads).toBeGreaterThan(before);
+  });
 });

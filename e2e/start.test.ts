@@ -1,5 +1,6 @@
 import { write } from './filings.ts';
 import { openCatalogue } from './forms.ts';
+import { openScreen } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 const homeTab = { en: 'Home', ar: 'الرئيسية' };
@@ -119,6 +120,60 @@ test('a lost connection closes no sheet and loses no typed text', async ({ page,
   await expect(cover).toBeHidden();
   await choice.click();
   await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('For the embassy');
+});
+
+/** Where the server keeps the scripts of a build. */
+const SCRIPTS = '/_expo/static/js/web/';
+
+test('a page that is open while the server gets a new build reloads once and keeps what was entered', async ({
+  page,
+  world,
+}) => {
+  const openLetter = async () => {
+    await openCatalogue(page);
+    await page.getByRole('button', { name: 'Letter', exact: true }).click();
+  };
+  const loads: string[] = [];
+  page.on('load', () => loads.push(page.url()));
+  await world.signIn(page, 'employee');
+  await openLetter();
+  await write(page, 'Reason', 'For the embassy');
+
+  // The scripts of the new build have other names, and those of the old build are deleted.
+  const read = (address: string) => page.evaluate((at) => fetch(at).then((a) => a.text()), address);
+  const html = await read('/');
+  const [first = ''] = html.match(/[^"]*__expo[^"]*\.js/) ?? [];
+  const script = await read(first);
+  let isGone = true;
+  await page.route(`**${SCRIPTS}*`, (route) => {
+    if (route.request().url().endsWith('-new.js'))
+      return route.fulfill({ body: script, contentType: 'text/javascript' });
+    return isGone ? route.fulfill({ status: 404 }) : route.continue();
+  });
+  await page.route(
+    ({ pathname }) => pathname === '/',
+    (route) => {
+      if (route.request().isNavigationRequest()) isGone = false;
+      const body = html.replace(first, first.replace('.js', '-new.js'));
+      return route.fulfill({ body, contentType: 'text/html' });
+    },
+  );
+  loads.length = 0;
+  await openScreen(page, 'SalaryAndFinancialScreen');
+  await expect.poll(() => loads).toHaveLength(1);
+  await openLetter();
+  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('For the embassy');
+
+  // A script that can't be loaded although the page has the newest build causes no reload.
+  isGone = true;
+  loads.length = 0;
+  await openScreen(page, 'SalaryAndFinancialScreen');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  isGone = false;
+  await retry.click();
+  await expect(page.getByText('Total Salary')).toBeVisible();
+  expect(loads).toEqual([]);
 });
 
 test('a link from an e-mail opens the form for a new password', async ({ page }) => {

@@ -1,8 +1,8 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
 /**
- * The system's list of recent apps would show the last screen, such as a payslip, to whoever holds the phone,
- * also where the client itself is locked. Android can leave the picture out since version 13.
+ * Hides the last screen in the system's list of recent apps. It may be a payslip, and the list shows
+ * it even when the client is locked. Works from Android 13 on.
  */
 module.exports = (config) =>
   withMainActivity(config, (result) => {

@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 import { setDay } from '../forms.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
-// In the peak hours the first generation opens on the punch.
+// Outside the peak hours, in which the first generation opens with the punch screen.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
-/** The client with the redesign switched off. */
+/** Opens the client with the redesign switched off, and returns its tabs. */
 async function open(page: Page, world: JourneyWorld, role: Role, locale: 'en' | 'ar' = 'en') {
   await world.signIn(page, role, locale);
   await world.showFirstGeneration(page);
@@ -15,7 +15,10 @@ async function open(page: Page, world: JourneyWorld, role: Role, locale: 'en' | 
   return tabs;
 }
 
-test('each of the tabs opens, and says that requests wait', async ({ page, world }) => {
+test('each tab opens, and a dot marks "Requests" while some are pending', async ({
+  page,
+  world,
+}) => {
   const tabs = await open(page, world, 'manager');
   await expect(tabs).toHaveText(['Home', 'Attendance', 'Requests', 'Spend', 'Employees']);
   await expect(page.getByTestId('requests-dot')).toBeVisible();
@@ -35,17 +38,43 @@ test('each of the tabs opens, and says that requests wait', async ({ page, world
   await expect(profile.filter({ visible: true }), 'which would lead home').toHaveCount(0);
 });
 
-test('announcements grow older while home stays open', async ({ page, world }) => {
+test('the age of announcements is updated while home stays open', async ({ page, world }) => {
   await open(page, world, 'employee');
   await expect(page.getByText('5 hours ago')).toBeAttached();
   await world.passTime(page, 180);
   await expect(page.getByText('8 hours ago')).toBeAttached();
 });
 
-test('home shows announcements, but to nobody whose company hides them', async ({
-  page,
-  world,
-}) => {
+test("home reloads the team's requests before they can be decided on", async ({ page, world }) => {
+  const tabs = await open(page, world, 'manager');
+  await page.getByTestId('dropdown-button').click();
+  await page.getByTestId('team_requests-button').click();
+  const cards = page.getByTestId('request-list-card');
+  await expect(cards.first()).toContainText('Abdulrahman');
+
+  // The first request is rejected on another device.
+  const { token, call } = await world.openSession('manager');
+  const { requests } = (await call(
+    '/requests/approvals?type=assigned_requests&filter[status][]=Pending',
+    {
+      token,
+    },
+  )) as { requests: { id: number }[] };
+  await call(`/requests/approvals/${requests[0]?.id}/reject`, {
+    token,
+    body: { request: { comments: 'Not now' } },
+  });
+  await tabs.filter({ hasText: 'Attendance' }).click();
+  await expect(page.getByText('Records').filter({ visible: true }).first()).toBeVisible();
+  await world.answer({ method: 'GET', path: '/requests/approvals', delay: 1000 });
+  await tabs.filter({ hasText: 'Home' }).click();
+  // While the cards are reloaded, there are no buttons: the next request could move under the
+  // finger.
+  await expect(page.getByTestId('approve-button')).toHaveCount(0);
+  await expect(cards.first()).toContainText('Saad');
+});
+
+test('home shows announcements, unless the company hides them', async ({ page, world }) => {
   const balance = page.getByText('Remaining balance');
   const announcements = page.getByTestId('announcements-btn');
   const getRoom = async () => {
@@ -69,7 +98,7 @@ test('home shows announcements, but to nobody whose company hides them', async (
   await expect(announcements).toHaveCount(0);
 });
 
-test('the assistant welcomes whoever opens it first', async ({ page, world }) => {
+test('the assistant shows its welcome only when it is first opened', async ({ page, world }) => {
   await open(page, world, 'employee');
   const assistant = page.getByRole('button', { name: 'Kelvi' });
   await assistant.click();
@@ -77,7 +106,7 @@ test('the assistant welcomes whoever opens it first', async ({ page, world }) =>
   await expect(welcome).toBeVisible();
 
   await page.reload();
-  // It makes way for who reads on.
+  // The assistant's button hides while people scroll down.
   await expect(page.getByTestId('request-list-card').first()).toBeVisible();
   await page.mouse.move(180, 400);
   await page.mouse.wheel(0, 200);
@@ -88,7 +117,7 @@ test('the assistant welcomes whoever opens it first', async ({ page, world }) =>
   await expect(welcome).toBeHidden();
 });
 
-test('home leads back to work, to forms, to what is left of the leave and to a new request', async ({
+test('home opens the return from leave, a leave form, the leave balance and the catalogue of requests', async ({
   page,
   world,
 }) => {
@@ -116,7 +145,28 @@ test('home leads back to work, to forms, to what is left of the leave and to a n
   await expect(page.getByText('Select Request Type')).toBeVisible();
 });
 
-test('what lies over home goes when a pressed message opens another screen', async ({
+test('a return that was filed on another device is not filed again', async ({ page, world }) => {
+  await open(page, world, 'onLeave');
+  const resume = page.getByRole('button', { name: /^Resume work today/ });
+  await expect(resume).toBeVisible();
+  const [leave] = await world.requestsOf('onLeave', { status: 'approved' });
+  await world.ask(
+    'onLeave',
+    `/mobile/v2/employees/${leave?.employeeId}/leave_resumption_requests?`,
+    {
+      leave_resumption_request: {
+        leave_request_id: leave?.requestId,
+        is_early_return: true,
+        return_date: '2026-03-12',
+      },
+    },
+  );
+  await resume.click();
+  await expect(resume).toBeHidden();
+  await expect(page.getByText('Good morning')).toBeVisible();
+});
+
+test('sheets on home close when a pressed push message opens another screen', async ({
   page,
   world,
 }) => {
@@ -135,7 +185,10 @@ test('what lies over home goes when a pressed message opens another screen', asy
   }
 });
 
-test('who may not file a kind of request is told so', async ({ page, world }) => {
+test('a shortcut to a kind of request that the employee may not file shows a message', async ({
+  page,
+  world,
+}) => {
   await world.answer({
     method: 'GET',
     path: '/employees/*/applicable_request_types',

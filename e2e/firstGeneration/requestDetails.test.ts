@@ -5,7 +5,7 @@ import { openScreen, start } from '../openScreen.ts';
 import { expire, signInAs } from '../signIns.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
-// In the peak hours the first generation opens on the punch.
+// Outside the peak hours, in which the first generation opens with the punch screen.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
 type Request = Awaited<ReturnType<JourneyWorld['requestsOf']>>[number];
@@ -29,7 +29,7 @@ const WORDS = {
   },
 };
 
-/** Somebody's client with the redesign switched off. */
+/** Signs in and opens the client with the redesign switched off. */
 async function enter(page: Page, world: JourneyWorld, role: Role, locale: 'en' | 'ar' = 'en') {
   await world.signIn(page, role, locale);
   await world.showFirstGeneration(page);
@@ -49,7 +49,7 @@ async function findPending(world: JourneyWorld, type: string): Promise<Request> 
   return request;
 }
 
-/** The service's own words, and then the lists. */
+/** Expects the service's message and, after it was closed, the lists of requests. */
 async function expectDone(page: Page) {
   const message = page.getByRole('alertdialog');
   await expect(message).not.toBeEmpty();
@@ -69,7 +69,7 @@ const getWrites = async (world: JourneyWorld) =>
 
 for (const locale of ['en', 'ar'] as const) {
   const words = WORDS[locale];
-  test(`a comment takes a file along, and stays when it can't be sent (${locale})`, async ({
+  test(`a comment with a file can be sent again after a failure (${locale})`, async ({
     page,
     world,
   }) => {
@@ -99,7 +99,7 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-test('a manager approves, rejects without a reason, and sends back to be corrected', async ({
+test('a manager approves, rejects without a reason, and returns a request for correction', async ({
   page,
   world,
 }) => {
@@ -128,10 +128,7 @@ test('a manager approves, rejects without a reason, and sends back to be correct
   ]);
 });
 
-test('who has to sign in again finds the reason for a rejection as it was', async ({
-  page,
-  world,
-}) => {
+test('the reason of a rejection is restored after an expired session', async ({ page, world }) => {
   await enter(page, world, 'manager');
   const request = await findPending(world, 'LeaveRequest');
   await show(page, request);
@@ -152,7 +149,7 @@ test('who has to sign in again finds the reason for a rejection as it was', asyn
   expect((await getWrites(world)).at(-1)).toMatchObject({ reason: 'One day less' });
 });
 
-test('an employee shares a request, cancels it, and asks to cancel an approved one', async ({
+test('an employee shares and cancels a request, and requests the cancellation of an approved one', async ({
   page,
   world,
 }) => {
@@ -187,7 +184,7 @@ test('an employee shares a request, cancels it, and asks to cancel an approved o
   });
 });
 
-test('an overtime rate is saved, also when somebody types on meanwhile or approves at once', async ({
+test('an overtime rate is saved even if it is changed again meanwhile, or the request approved at once', async ({
   page,
   world,
 }) => {
@@ -208,8 +205,15 @@ test('an overtime rate is saved, also when somebody types on meanwhile or approv
   await expect.poll(readRates).toEqual(['2', '2.5']);
   await expect(rate).toHaveValue('2.5');
 
-  // Who approves at once approves what stands in the field.
+  // An invalid rate is reported, and the request isn't approved with the old rate.
+  await rate.fill('1..5');
+  await press(page, 'Approve');
+  await expect(page.getByText('Must be a number')).toBeVisible();
+  await expect(rate).toHaveValue('2.5');
+
+  // A new rate is sent before an immediate approval, also on the other tab.
   await rate.fill('3.');
+  await page.getByRole('tab', { name: WORDS.en.comments }).click();
   await press(page, 'Approve');
   await expect(page.getByText('The request was approved.')).toBeVisible();
   expect(await readRates()).toEqual(['2', '2.5', '3']);

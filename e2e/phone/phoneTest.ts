@@ -8,7 +8,7 @@ import { type Phone, startPhone } from './startPhone.ts';
 export { expect };
 
 type Holder = {
-  /** Nobody is signed in if left out. */
+  /** If left out, nobody is signed in. */
   role?: Role;
   locale?: 'en' | 'ar';
   isFirstGeneration?: boolean;

@@ -52,7 +52,29 @@ export const customKinds = (world: World): Company['customKinds'] => [
   },
   {
     id: nextId(world),
-    name: words('Parking space', 'موقف سيارة'),
-    fields: { attachment: { is_enabled: false } },
+    name: words('Additional equipment for the home office', 'معدات إضافية للمكتب المنزلي'),
+    fields: {
+      text: [
+        {
+          ...named(
+            'Please describe what you will use it for and how often',
+            'يرجى توضيح الغرض من استخدامها وعدد مرات الاستخدام',
+          ),
+          position: 1,
+          is_long: true,
+        },
+      ],
+      multiple_choice: [
+        {
+          ...named('Terms', 'الشروط'),
+          position: 2,
+          possible_values: [
+            'I have read the equipment policy and accept its terms and conditions',
+            'I have questions',
+          ],
+        },
+      ],
+      attachment: { is_enabled: false },
+    },
   },
 ];

@@ -46,8 +46,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
   };
   const cousin = { ...papers, first_name: 'Tim', id_number: '2390000009' };
 
-  const [businessCards] = companyOf(world, employee).customKinds;
-
+  const [businessCards, equipment] = companyOf(world, employee).customKinds;
   return [
     {
       type: 'FlightTicketRequest',
@@ -128,12 +127,12 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
         cityId: 4,
         from: day(9),
         to: day(11),
-        serviceIds: [1, 2],
+        serviceIds: [1, 4],
         ticket: {
           leaving_date: day(8),
           returning_date: day(12),
           include_user: true,
-          family_detail_ids: [],
+          family_detail_ids: familyOf(pick(1)).map(({ id }) => id),
         },
         visa: { entry_type: 'Single', period: '2', apply_date: day(5) },
       } satisfies TripFacts,
@@ -142,6 +141,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       type: 'ExpenseClaimRequest',
       person: pick(2),
       filedHoursAgo: 33,
+      reason: words('Visit to the Jeddah branch', 'زيارة فرع جدة'),
       facts: {
         items: [
           {
@@ -184,7 +184,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       person: pick(4),
       filedHoursAgo: 500,
       isViewOnly: true,
-      facts: { reasonId: '2', date: day(40) } satisfies ResignationFacts,
+      facts: { reasonId: '5', date: day(40) } satisfies ResignationFacts,
     },
     {
       type: 'DelegationRequest',
@@ -225,12 +225,40 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       } satisfies CustomFacts,
     },
     {
+      type: 'Request',
+      customTypeId: equipment?.id ?? 0,
+      person: pick(4),
+      filedHoursAgo: 54,
+      facts: {
+        fields: equipment?.fields ?? {},
+        answers: [
+          {
+            name_en: 'Please describe what you will use it for and how often',
+            name_ar: 'يرجى توضيح الغرض من استخدامها وعدد مرات الاستخدام',
+            type: 'text',
+            value: ['A second screen for the plans of the new branch, on two days a week'],
+          },
+          {
+            name_en: 'Terms',
+            name_ar: 'الشروط',
+            type: 'multiple_choice',
+            value: ['I have read the equipment policy and accept its terms and conditions'],
+          },
+        ],
+      } satisfies CustomFacts,
+    },
+    {
       type: 'ExitReentryVisaRequest',
       person: pick(1),
       filedHoursAgo: 64,
       facts: {
         visa: { entry_type: 'Single', period: '2', apply_date: day(25) },
-        ticket: null,
+        ticket: {
+          leaving_date: day(27),
+          returning_date: day(41),
+          include_user: true,
+          family_detail_ids: familyOf(pick(1)).map(({ id }) => id),
+        },
       } satisfies VisaFacts,
     },
     {
@@ -278,6 +306,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       facts: {
         initiator: 'employee',
         termination_type: 'end_of_contract',
+        termination_reason: 'article_81',
         termination_details: words('I return to my family.', 'سأعود للعيش مع عائلتي.'),
         last_working_day: day(35),
       } satisfies OffboardingFacts,

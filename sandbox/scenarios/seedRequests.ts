@@ -127,7 +127,7 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
     words('Influenza', 'إنفلونزا'),
   );
   file(second, 30, leaveFacts(day(12), day(12), { half: 'first_half' }));
-  const approved = fileGranted(third, 260, leaveFacts(day(16), day(20)));
+  const approved = fileGranted(third, 260, leaveFacts(day(16), day(20), { typeId: 9 }));
   hoursAgo(world, 7, () =>
     askToCancel(world, third, approved, words('The flight was cancelled.', 'ألغيت الرحلة الجوية.')),
   );

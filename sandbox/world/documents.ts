@@ -34,7 +34,7 @@ type Folder = {
 
 const getFolders = worldState(() => new Map<number, Folder>());
 
-/** What was uploaded without a type is stored under this one. */
+/** The type of files that were uploaded without one. */
 const NO_TYPE = 'binary/octet-stream';
 
 const scan = (world: World, title: string, { name }: Person, type = 'application/pdf') =>

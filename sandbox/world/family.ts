@@ -5,6 +5,12 @@ const MEMBERS = [
   { name: words('Reem', 'ريم'), relation: 'spouse', gender: 'Female', birthday: '1994-02-11' },
   { name: words('Faisal', 'فيصل'), relation: 'son', gender: 'Male', birthday: '2016-06-03' },
   { name: words('Jood', 'جود'), relation: 'daughter', gender: 'Female', birthday: '2020-10-22' },
+  {
+    name: words('Mohammed bin Abdulaziz bin Abdulrahman', 'محمد بن عبدالعزيز بن عبدالرحمن'),
+    relation: 'parent',
+    gender: 'Male',
+    birthday: '1961-08-19',
+  },
 ];
 
 export const RELATIONS: Record<string, Words> = {
@@ -14,7 +20,7 @@ export const RELATIONS: Record<string, Words> = {
   parent: words('Parent', 'أحد الوالدين'),
 };
 
-/** A spouse and two children who carry the employee's family name. */
+/** A spouse, two children and a father who carry the employee's family name. */
 export function familyOf({ id, name, identityNumber }: Person) {
   const lastName = words(name.en.split(' ').at(-1) ?? '', name.ar.split(' ').at(-1) ?? '');
   return MEMBERS.map(({ name: firstName, relation, gender, birthday }, index) => ({

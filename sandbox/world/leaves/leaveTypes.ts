@@ -53,6 +53,12 @@ export const LEAVE_TYPES: readonly LeaveType[] = [
   type(6, 'maternity', ['Maternity', 'أمومة'], 84, { gender: 'female' }),
   type(7, 'paternity', ['Paternity', 'أبوة'], 3, { gender: 'male' }),
   type(8, 'exam', ['Examination', 'اختبارات'], 10, { isAttachmentRequired: true }),
+  type(
+    9,
+    'accompanying',
+    ['Accompanying a patient to treatment abroad', 'مرافقة مريض للعلاج خارج المملكة'],
+    15,
+  ),
 ];
 
 export function getLeaveType(id: number): LeaveType {

@@ -1,8 +1,6 @@
+import type { RequestStatus } from '../../../src/data/requests/RequestStatus.ts';
 import type { StoredFile } from '../files.ts';
 import type { Written } from '../words.ts';
-
-export type RequestStatus =
-  'pending' | 'approved' | 'rejected' | 'cancelled' | 'expired' | 'pending_for_correction';
 
 export type Step = {
   /** Names this approval in the calls that act on it. */

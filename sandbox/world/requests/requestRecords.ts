@@ -1,3 +1,4 @@
+import type { RequestStatus } from '../../../src/data/requests/RequestStatus.ts';
 import { eitherForm } from '../eitherForm.ts';
 import { fileRecord, type StoredFile } from '../files.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
@@ -7,7 +8,7 @@ import { isOpen, isOwner, maySpeakFor } from './decisions.ts';
 import { kindOf, nameOf } from './kinds.ts';
 import { listedPerson, requestPerson } from './requestPeople.ts';
 import { currentStep, findRequest } from './requestStore.ts';
-import type { Comment, RequestStatus, ServiceRequest, Step } from './ServiceRequest.ts';
+import type { Comment, ServiceRequest, Step } from './ServiceRequest.ts';
 import { STATUS_WORDS } from './statusWords.ts';
 
 const STEP_WORDS: Record<Step['status'], Words> = {

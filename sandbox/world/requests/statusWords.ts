@@ -1,5 +1,5 @@
+import type { RequestStatus } from '../../../src/data/requests/RequestStatus.ts';
 import { type Words, words } from '../words.ts';
-import type { RequestStatus } from './ServiceRequest.ts';
 
 /** The same words as in the client's filters and lists. */
 export const STATUS_WORDS: Record<RequestStatus, Words> = {

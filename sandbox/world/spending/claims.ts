@@ -107,11 +107,14 @@ export function deleteClaim(world: World, viewer: Person, claim: SpendClaim) {
 
 const READING_TIME = 4000;
 
-/** What receipts say, one after the other: the photos themselves are not looked at. */
+/**
+ * What receipts say, one after the other: the photos themselves are not looked at. No seeded claim
+ * has these merchants, so journeys find the scanned one by its name.
+ */
 const FINDINGS = [
-  { merchant: 'Najd Village Restaurant', amount: 184.5, categoryId: 1 },
-  { merchant: 'Careem', amount: 47, categoryId: 21 },
-  { merchant: 'Jarir Bookstore', amount: 239.9, categoryId: 4 },
+  { merchant: 'Rose Garden Restaurant', amount: 184.5, categoryId: 1 },
+  { merchant: 'City Taxi', amount: 52, categoryId: 21 },
+  { merchant: 'Office Corner', amount: 239.9, categoryId: 4 },
 ];
 
 /** Makes a claim of the photo of a receipt, which is read in the meantime. */

@@ -108,7 +108,8 @@ export function nextApproversOf(world: World, report: SpendReport): Person[] {
   if (report.status !== 'in_review') {
     return approversOf(world, { type: REPORT_REQUEST, person: getPerson(world, report.personId) });
   }
-  return stepsOf(world, report)
+  // Steps of an earlier submission that was recalled are still waiting.
+  return stepsOf(world, { ...report, requestIds: report.requestIds.slice(-1) })
     .filter(({ status }) => status === 'Waiting')
     .map(({ assigneeId }) => getPerson(world, assigneeId));
 }

@@ -35,7 +35,8 @@ it('a report goes through its reviewers, and its claims with it', async () => {
   const { expense_claims } = await employee('/v1/expense_claims?scope=myself&page=1');
   const claim = expense_claims.find(({ merchant }: { merchant: string }) => merchant === 'Barn’s');
   await employee(`${report}/attach_claims`, 'POST', { expense_claim_ids: [claim.id] });
-  await employee(`${report}/submit`, 'POST');
+  for (const step of ['submit', 'recall', 'submit']) await employee(`${report}/${step}`, 'POST');
+  expect(await employee(`${report}/applicable_approvals`)).toHaveLength(1);
   expect(await employee('/v1/expense_claims', 'POST', { ...lunch, amount: 1200 })).toMatch(
     /^Add the receipt/,
   );

@@ -32,6 +32,6 @@ export async function downloadAndOpenDocument(download: Download): Promise<void>
   const named = `${folder}${getSafeFileName(download.fileName)}.${extension}`;
   await files.move(path, named);
   onDownloaded?.();
-  // Where the type says nothing, the viewer goes by the name's ending.
+  // Without a specific type, the viewer is chosen by the extension.
   await viewOrSave(named, getSpecificContentType(mimeType));
 }

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { shareRun } from '@/utils/shareRun';
+import { restartIfReplaced } from './restartIfReplaced';
 
 export type LazyView<Props> = ComponentType<Props> & {
   /** Loads the module before it is first shown. */
@@ -34,7 +35,9 @@ export function lazyView<Props extends object>(
       if (Loaded || hasFailed) return;
       preload().then(
         () => setLoaded(() => loaded),
-        () => setHasFailed(true),
+        async () => {
+          if (!(await restartIfReplaced())) setHasFailed(true);
+        },
       );
     }, [Loaded, hasFailed]);
     if (Loaded) return <Loaded {...props} />;

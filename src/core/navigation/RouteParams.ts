@@ -45,6 +45,8 @@ export type TeamLeavesRouteParams = {
 export type RequestRejectRouteParams = {
   requestId: number;
   employeeId: number;
+  /** Identifies the request together with its id: ids can be the same for two kinds of requests. */
+  requestType?: string;
   /** "rejection" by default. */
   flow?: 'rejection' | 'correction' | 'cancellation';
   /** Id of an expense report, which is decided on in the spend service. */

@@ -41,10 +41,33 @@ test('the form of another request opens above a form that is already open', () =
   expect(open()).toEqual(['BottomTabs', ...screens]);
 });
 
+test('`open` keeps the screens below, except for a tab', () => {
+  const { moves, open } = startStack();
+  moves.navigate('RequestsV2DetailsScreen', { requestId: 1 });
+  moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
+  moves.open('RequestsV2DetailsScreen', { requestId: 2 });
+  const screens = ['RequestsV2DetailsScreen', 'RequestSubmissionScreen', 'RequestsV2DetailsScreen'];
+  expect(open()).toEqual(['BottomTabs', ...screens]);
+  moves.open('RequestsTabsScreen');
+  expect(open()).toEqual(['BottomTabs']);
+});
+
 test('`navigate` to a tab closes the screens above the tabs', () => {
   const { moves, open, top } = startStack();
   moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
   moves.navigate('RequestsTabsScreen', { resetRequests: true });
   expect(open()).toEqual(['BottomTabs']);
   expect(top()?.params).toEqual({ screen: 'RequestsTabsScreen', params: { resetRequests: true } });
+});
+
+test('what somebody is writing stays below a screen that is opened above it', () => {
+  const { moves, open, top } = startStack();
+  moves.navigate('RequestsV2DetailsScreen', { requestId: 1 });
+  moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
+  const screens = ['BottomTabs', 'RequestsV2DetailsScreen', 'RequestSubmissionScreen'];
+  for (const requestId of [2, 3]) {
+    moves.open('RequestsV2DetailsScreen', { requestId });
+    expect(open()).toEqual([...screens, 'RequestsV2DetailsScreen']);
+    expect(top()?.params).toEqual({ requestId });
+  }
 });

@@ -60,7 +60,11 @@ export function createMoves<Params>(dispatch: (action: NavigationAction) => void
     dispatch(CommonActions.navigate(...target, { ...options, pop }));
   const moves: Record<keyof Moves<Params>, LooseMove> = {
     navigate: (name, params, options) => go(!OPENED_ANEW.has(name), locate(name, params), options),
-    open: (name, params, options) => go(false, locate(name, params), options),
+    open: (name, params, options) => {
+      const target = locate(name, params);
+      // There is one tab navigator.
+      go(target[0] === RouteNames.BottomTabs, target, options);
+    },
     popTo: (name, params) => dispatch(StackActions.popTo(...locate(name, params))),
     push: (name, params) => dispatch(StackActions.push(...locate(name, params))),
     replace: (name, params) => dispatch(StackActions.replace(...locate(name, params))),

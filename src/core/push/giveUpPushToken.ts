@@ -4,7 +4,10 @@ import { jLogger } from '../logging/jLogger';
 import { getStorage } from '../storage/getStorage';
 import { PersistStorageKeysEnum as Keys } from '../storage/storageKeys';
 
-/** It needs a connection; until it has been done, it is noted on the device. */
+/**
+ * Deleting a token needs a connection. Until it has succeeded, a flag on the device says that it is
+ * still to be done.
+ */
 const giveUp = shareWhileRunning(async (): Promise<void> => {
   const { persist } = getStorage();
   persist.set(Keys.HAS_FOREIGN_PUSH_TOKEN, true);
@@ -13,14 +16,15 @@ const giveUp = shareWhileRunning(async (): Promise<void> => {
 });
 
 /**
- * For who leaves without the service learning of it: it would go on sending their messages to this device,
- * also to whoever signs in next. With its token given up they reach nobody. Nobody waits for it.
+ * Called when somebody is signed out and the service couldn't be told. It would go on sending their
+ * messages to the device's token, and the next person would see them, so the token is deleted.
+ * Returns at once.
  */
 export function giveUpPushToken(): void {
   giveUp().catch((failure) => jLogger.warn(failure));
 }
 
-/** Nobody is registered under a token that may still get the messages of somebody else. */
+/** Called before the device is registered, which needs a token that nobody else has used. */
 export async function dropForeignPushToken(): Promise<void> {
   if (getStorage().persist.getBoolean(Keys.HAS_FOREIGN_PUSH_TOKEN)) await giveUp();
 }

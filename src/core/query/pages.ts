@@ -62,6 +62,14 @@ export async function emptyLists(queryClient: QueryClient, queryKey: QueryKey): 
   ]);
 }
 
+/** Invalidates the lists under a key that were loaded before `time`. */
+export const outdateLists = (queryClient: QueryClient, queryKey: QueryKey, time: number) =>
+  queryClient.invalidateQueries({
+    queryKey,
+    predicate: (query) =>
+      isPaged(query) && query.state.data !== undefined && query.state.dataUpdatedAt < time,
+  });
+
 /** Invalidates all queries under a key. Its lists are reloaded from their first page. */
 export async function restartLists(queryClient: QueryClient, queryKey: QueryKey): Promise<void> {
   const lists = queryClient.getQueryCache().findAll({ queryKey, predicate: isPaged });

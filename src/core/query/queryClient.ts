@@ -1,5 +1,6 @@
 import { MutationCache, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { connectivity } from '@/platform/connectivity';
+import { isOffline } from '../device/isOffline';
 import { ApiFailure } from '../http/ApiFailure';
 import { dropRefused } from './dropRefused';
 import { handleMutationError } from './handleMutationError';
@@ -39,8 +40,9 @@ const getRetryDelay = (failureCount: number, failure: unknown) =>
   (failure instanceof ApiFailure && failure.pause) ||
   Math.min(1000 * 2 ** failureCount, LONGEST_PAUSE_MS);
 
+// Outdated data is refetched when the offline cover disappears.
 onlineManager.setEventListener((setOnline) =>
-  connectivity.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
+  connectivity.subscribe((state) => setOnline(!isOffline(state))),
 );
 
 export const queryClient = new QueryClient({

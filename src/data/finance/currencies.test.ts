@@ -1,15 +1,29 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import {
   formatAmountWithCurrencyCode,
   formatAmountWithCurrencySymbol,
   getCurrencyFromCache,
 } from './currencies';
+import { loadOrganizationCurrencyData } from './currencyQueries';
 
 const LIST = [
   { code: 'SAR', symbol_i18n: 'ر.س', decimal_places: 2 },
   { code: 'kwd', symbol_i18n: '', decimal_places: 3 },
   { code: 'JPY', decimal_places: 0 },
 ];
+
+test('the currencies loaded at the start are still known an hour later', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', async () =>
+    Response.json({
+      data: { currencies: [{ code: 'OMR', symbol_i18n: 'ر.ع', decimal_places: 3 }] },
+    }),
+  );
+  await loadOrganizationCurrencyData();
+  vi.advanceTimersByTime(3_600_000);
+  vi.useRealTimers();
+  expect(formatAmountWithCurrencySymbol(5, 'OMR')).toBe('5.000 ر.ع');
+});
 
 test.each([
   [5000, 'KWD', '5,000.000 kwd'],

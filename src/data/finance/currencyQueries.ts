@@ -51,6 +51,8 @@ const currencyListQuery = {
   queryKey: QueryKeys.finance.currencies(),
   queryFn: fetchFinanceCurrencies,
   staleTime: ONE_HOUR,
+  // `getCurrencyFromCache` needs the list also while no component uses the query.
+  gcTime: Number.POSITIVE_INFINITY,
 };
 
 export function useCurrencyListQuery(settings?: QuerySettings<FinanceCurrency[]>) {

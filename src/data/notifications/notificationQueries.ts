@@ -26,6 +26,7 @@ import {
   joinNotificationPages,
   type NotificationPageParam,
 } from './notificationPages';
+import { reloadChangedLists } from './reloadChangedLists';
 import { unreadNotificationsQuery } from './useUnreadNotificationsQuery';
 
 async function fetchNotificationPage(
@@ -40,6 +41,7 @@ async function fetchNotificationPage(
     rpp: INBOXES[inbox].rowsPerPage,
   });
   if (!data?.pagination) throw new Error('Invalid API response: Missing pagination data');
+  reloadChangedLists(data.notifications);
   return data;
 }
 

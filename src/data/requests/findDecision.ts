@@ -4,14 +4,17 @@ import { type DecidedName, nameDetails, nameRow } from './decidedNames';
 import type { Decision } from './decisions';
 import type { RequestPages } from './lists/refreshRequestLists';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
+import type { RequestStatus } from './RequestStatus';
 import { fetchRequestDetails } from './requestsApi';
 
 const ENDS: Record<string, Decision | undefined> = {
+  pending: undefined,
   approved: 'approved',
   rejected: 'rejected',
   cancelled: 'cancelled',
   pending_for_correction: 'returned',
-};
+  expired: undefined,
+} satisfies Record<RequestStatus, Decision | undefined>;
 
 /**
  * Decisions name only the approval. The request that belongs to it is in the cache, because the

@@ -1,5 +1,6 @@
 import type { TranslationKey } from '@/i18n/i18n';
 import { listKinds } from './listKinds';
+import type { FilterStatus } from './RequestStatus';
 
 /**
  * `value` is sent to the service or identifies a choice; `label` is translated when it is shown.
@@ -17,14 +18,18 @@ export const APPROVALS_FILTER = [
   { value: 'others', label: 'team_requests' },
 ] as const satisfies readonly FilterOption[];
 
-export const REQ_STATUS_FILTER = [
-  { value: 'Pending', label: 'status.pending' },
-  { value: 'Pending for Correction', label: 'pending_for_correction' },
-  { value: 'Cancelled', label: 'status.cancelled' },
-  { value: 'Rejected', label: 'status.rejected' },
-  { value: 'Approved', label: 'status.approved' },
-  { value: 'Expired', label: 'status.expired' },
-] as const satisfies readonly FilterOption[];
+const STATUS_LABELS = {
+  Pending: 'status.pending',
+  'Pending for Correction': 'pending_for_correction',
+  Cancelled: 'status.cancelled',
+  Rejected: 'status.rejected',
+  Approved: 'status.approved',
+  Expired: 'status.expired',
+} as const satisfies Record<FilterStatus, TranslationKey>;
+
+export const REQ_STATUS_FILTER: readonly FilterOption[] = Object.entries(STATUS_LABELS).map(
+  ([value, label]) => ({ value, label }),
+);
 
 /** Sorted by `place`. */
 export const REQ_TYPE_FILTER: readonly FilterOption[] = listKinds(

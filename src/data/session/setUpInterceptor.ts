@@ -23,7 +23,7 @@ export const runSessionExpiryCleanupOnce = shareWhileRunning((task: () => Promis
 export function setUpInterceptor({ getState, dispatch }: SessionStore): void {
   const endSession = async () => {
     await unRegistrationNotification(getState().authUser.employee).catch(() => undefined);
-    // The service takes no more word of this person.
+    // Without a session, the service can't be asked to delete the device's registration.
     giveUpPushToken();
     const hasKept = keepOpenDrafts();
     await dispatch(logOut({ deleteSession: false }));

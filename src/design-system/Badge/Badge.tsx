@@ -24,7 +24,7 @@ export type BadgeProps = Omit<ViewProps, 'children'> & {
   /** Shows only a dot, without text and icon. */
   dot?: boolean;
   iconLeading?: string;
-  /** With more than one line, the badge's height follows its text. */
+  /** With any number but 1, the badge's height follows its text. 0 means no limit. */
   numberOfLines?: number;
   childrenLeading?: ReactNode;
 };
@@ -68,7 +68,7 @@ export function Badge({
         layoutSharedStyles.rowFullCenter,
         themedStyles[theme],
         themedStyles[size],
-        numberOfLines > 1 && styles.high,
+        numberOfLines !== 1 && styles.high,
         style,
       ]}
     >
@@ -92,4 +92,13 @@ export function Badge({
   );
 }
 
-const styles = StyleSheet.create({ high: { height: 'auto', paddingVertical: 2 } });
+const styles = StyleSheet.create({
+  // The radius for a single line. Fully rounded ends would cut into the text of several lines.
+  high: {
+    flexShrink: 1,
+    maxWidth: '100%',
+    height: 'auto',
+    paddingVertical: 2,
+    borderRadius: 12,
+  },
+});

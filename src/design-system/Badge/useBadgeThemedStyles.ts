@@ -37,6 +37,7 @@ function getBadgeStyles({ colors, dimensions }: BaseTokens): BadgeStyles {
         name,
         {
           height: size.height,
+          minHeight: size.height,
           minWidth: size.widthMin,
           paddingHorizontal: size.spacingH,
           gap: size.gap,

@@ -1,3 +1,4 @@
+import type { RequestStatus } from '@/data/requests/RequestStatus';
 import { appColors } from './appColors';
 import type { Palette } from './KELVO';
 
@@ -32,43 +33,44 @@ const opened: Tone = (p) => [
 const compensation: Tone = () => [appColors.Cyan50, appColors.DarkCyan, appColors.Cyan50];
 const other: Tone = (p) => [p.GrayModern100, p.GrayModern600, p.PRIMARY_COLOR];
 
-const STATUS_COLORS = new Map<string, readonly [tone: Tone, value: string]>([
-  ['pending', [warning, 'pending']],
-  ['draft', [(p) => [p.LIGHT_GRAY_3, p.PRIMARY_COLOR2, p.StatusBorder], 'draft']],
-  ['adjusted', [(p) => [p.WarningYellow, p.PRIMARY_COLOR2, p.UtilityWarning], 'adjusted']],
-  ['pending_for_correction', [warning, 'pending']],
-  ['late in', [late, 'status.late_in']],
-  ['early out', [late, 'early_out']],
-  ['approved', [success, 'approved']],
-  ['earned_salary', [success, 'approved']],
-  ['paid', [success, 'paid']],
-  ['inprocess', [neutral, 'inprocess']],
-  [
-    'policy_compliant_issue',
-    [(p) => [p.UtilityWarning, p.WHITE, p.WHITE], 'policy_compliant_issue'],
-  ],
-  ['missing_info', [(p) => [p.borderError, p.WHITE, p.WHITE], 'missing_info']],
-  ['failed', [warning, 'failed']],
-  ['rejected', [danger, 'rejected']],
-  ['received', [settled, 'unknown']],
-  ['open', [opened, 'open']],
-  ['closed', [settled, 'closed']],
-  ['cancelled_by_employee', [ended, 'cancelled_by_employee']],
-  ['expired', [ended, 'expired']],
-  ['cancelled', [ended, 'cancelled']],
-  ['other', [(p) => [p.PRIMARY50, p.PRIMARY700, p.PRIMARY700], 'other']],
-  ['cancellation', [danger, 'cancellation']],
-  ['unknown', [neutral, 'unknown']],
-  ['no record', [neutral, 'no_record']],
-  ['submitted', [success, 'submitted']],
-  ['in_review', [inReview, 'in_review']],
-  ['in review', [inReview, 'in_review']],
-  ['no_policy', [danger, 'no_policy']],
-  ['paid_overtime', [compensation, 'paid_overtime']],
-  ['time_off_in_lieu', [compensation, 'time_off_in_lieu']],
-  ['exception', [warning, 'exception']],
-  ['eligible', [success, 'eligible']],
-]);
+type Look = readonly [tone: Tone, value: string];
+
+const STATUS_COLORS = new Map<string, Look>(
+  Object.entries({
+    pending: [warning, 'pending'],
+    draft: [(p) => [p.LIGHT_GRAY_3, p.PRIMARY_COLOR2, p.StatusBorder], 'draft'],
+    adjusted: [(p) => [p.WarningYellow, p.PRIMARY_COLOR2, p.UtilityWarning], 'adjusted'],
+    pending_for_correction: [warning, 'pending'],
+    'late in': [late, 'status.late_in'],
+    'early out': [late, 'early_out'],
+    approved: [success, 'approved'],
+    earned_salary: [success, 'approved'],
+    paid: [success, 'paid'],
+    inprocess: [neutral, 'inprocess'],
+    policy_compliant_issue: [(p) => [p.UtilityWarning, p.WHITE, p.WHITE], 'policy_compliant_issue'],
+    missing_info: [(p) => [p.borderError, p.WHITE, p.WHITE], 'missing_info'],
+    failed: [warning, 'failed'],
+    rejected: [danger, 'rejected'],
+    received: [settled, 'unknown'],
+    open: [opened, 'open'],
+    closed: [settled, 'closed'],
+    cancelled_by_employee: [ended, 'cancelled_by_employee'],
+    expired: [ended, 'expired'],
+    cancelled: [ended, 'cancelled'],
+    other: [(p) => [p.PRIMARY50, p.PRIMARY700, p.PRIMARY700], 'other'],
+    cancellation: [danger, 'cancellation'],
+    unknown: [neutral, 'unknown'],
+    'no record': [neutral, 'no_record'],
+    submitted: [success, 'submitted'],
+    in_review: [inReview, 'in_review'],
+    'in review': [inReview, 'in_review'],
+    no_policy: [danger, 'no_policy'],
+    paid_overtime: [compensation, 'paid_overtime'],
+    time_off_in_lieu: [compensation, 'time_off_in_lieu'],
+    exception: [warning, 'exception'],
+    eligible: [success, 'eligible'],
+  } satisfies Record<RequestStatus, Look> & Record<string, Look>),
+);
 
 export function getStatus(status: string | null | undefined, palette: Palette): StatusColors {
   const [tone, value] = STATUS_COLORS.get(status?.toLowerCase() ?? '') ?? [other, 'unknown'];

@@ -35,7 +35,7 @@ export function WorkLeaveCard() {
       // The form needs the request of this leave, which may not be the request that was opened
       // last.
       const leaveDetail = await queryClient.fetchQuery(query);
-      if (!navigation.isFocused()) return;
+      if (!navigation.isFocused() || leaveDetail.is_resumption_applied) return;
       navigation.navigate('RequestSubmissionScreen', {
         request_type: 'leave_resumption',
         leaveDetail,

@@ -1,3 +1,4 @@
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { useQuery } from '@/core/query/useQuery';
 import { getRequestDetailsQueryOptions } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -9,11 +10,15 @@ export function useAwaitedReturn() {
   const leaves = useOwnLeaves();
   const leave = leaves.data?.data?.running_leaves?.at(-1);
   const confirm = leave?.leave_resumption_keys?.confirm;
-  const query = getRequestDetailsQueryOptions({
-    request_id: leave?.id ?? 0,
-    employee_id: employeeId,
-    request_type: 'LeaveRequest',
-  });
+  const query = {
+    ...getRequestDetailsQueryOptions({
+      request_id: leave?.id ?? 0,
+      employee_id: employeeId,
+      request_type: 'LeaveRequest',
+    }),
+    // The return may have been filed on another device, and must not be filed twice.
+    staleTime: ALWAYS_STALE,
+  };
   // The leave summary offers the confirmation until the return is approved. Only the request says
   // whether the return has already been filed.
   const request = useQuery({ ...query, enabled: confirm !== undefined && !!leave?.id });

@@ -1,13 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { isOffline as isOfflineBy } from '@/core/device/isOffline';
 import { connectivity } from '@/platform/connectivity';
-import type { ConnectivityState } from '@/platform/connectivity/contract';
 
 /** In milliseconds. Shows the loading state long enough to be noticed. */
 const REFRESH_HOLD = 1000;
-
-/** An unknown state counts as online; otherwise each start would begin with the offline cover. */
-const isOfflineBy = ({ isConnected, isInternetReachable }: ConnectivityState) =>
-  isConnected === false || isInternetReachable === false;
 
 export function useNetworkStatus() {
   const [isOffline, setIsOffline] = useState(false);

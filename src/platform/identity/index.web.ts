@@ -5,7 +5,7 @@ import { say } from '../testHooks/say.web';
 import type { IdentityPrompts, IdentityResult } from './contract';
 import { unavailable } from './unavailable';
 
-/** Stands in for the provider's page. */
+/** Asks in an alert how the provider's sign-in should end. */
 const prompt = (provider: string, title?: TranslationKey) => async (): Promise<IdentityResult> => {
   if (hooks?.report.identity) return hooks.report.identity;
   return new Promise((resolve) => {

@@ -21,7 +21,10 @@ export type Push = {
   requestNotificationPermission: () => Promise<NotificationPermission>;
   /** The device's token for the push service, or null where that service isn't available. */
   getToken: (service: PushTopicService) => Promise<string | null>;
-  /** Messages for the device's token go nowhere from now on, and the next one is another. Fails without a connection. */
+  /**
+   * Deletes the device's token. Messages for it are no longer delivered, and `getToken` returns a
+   * new one. Fails without a connection.
+   */
   giveUpToken: () => Promise<void>;
   onTokenRefresh: (service: PushTopicService, listener: (token: string) => void) => () => void;
   subscribeToTopic: (service: PushTopicService, topic: string) => Promise<void>;

@@ -45,7 +45,7 @@ export type DeviceRecord = {
   badge: number;
   /** Push topics that the device is subscribed to, as "service:topic". */
   topics: string[];
-  /** How many push tokens the device has given up. */
+  /** How many push tokens were deleted. */
   formerTokens: number;
 };
 

@@ -14,6 +14,11 @@ type UpdateSettings = {
 export type Updates = {
   /** Checks for an update and installs it according to the settings. Reports each step. */
   sync: (settings: UpdateSettings, onStatus: (status: string) => void) => Promise<void>;
+  /**
+   * Restarts the client if the server offers another build than the one that is running, but only
+   * once for each. Returns whether it restarts. `prepare` runs before.
+   */
+  restartIfReplaced: (prepare: () => Promise<void>) => Promise<boolean>;
   /** Identifies the update that is running; null when the installed package runs its own code. */
   getLabel: () => Promise<string | null>;
 };

@@ -42,6 +42,8 @@ export const updates: Updates = {
       if (isLongAgo && !isInUse()) void restart();
     });
   },
+  // The package contains all of its code.
+  restartIfReplaced: async () => false,
   getLabel: async () => {
     const { isEmbeddedLaunch, updateId } = await loadKit();
     return isEmbeddedLaunch ? null : (updateId?.slice(0, 8) ?? null);

@@ -2,30 +2,42 @@ import { createContext, type RefObject, use } from 'react';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import type { RequestDetails, RequestDetailsParams } from '@/data/requests/RequestDetails';
 
-/** The request whose title stands above the tabs: all facts and buttons below it are its own. */
+/** The request that the screen shows. All facts and buttons on the screen have to use it. */
 export type OpenRequest = {
   details: RequestDetails;
-  /** Names it in the cache and in every write. */
+  /** Identifies the request in the cache and in every write. */
   requestParams: RequestDetailsParams;
-  /** Who asks, also where a notification that led here names nobody. */
+  /**
+   * The employee whom the request is about, even if the notification that opened it doesn't contain
+   * them.
+   */
   employeeId: number;
   /** Opened from a list of a team's requests. */
   isFromTeamList: boolean;
-  /** What it was opened with: a list's row knows more of some requests than their details. */
+  /**
+   * The record with which it was opened: rows of lists contain facts about some requests that the
+   * details lack.
+   */
   openedWith?: OpenedRequest;
   /** When a comment with a file was last sent from its own screen. */
   commentSentAt?: number;
-  /** What is shown is from an earlier visit: nobody decides on it. */
+  /** The shown data is from an earlier visit or still loading. Decisions are disabled meanwhile. */
   isAwaited: boolean;
-  /** It could not be loaded at this visit, and nothing is on its way. */
+  /** Called by the view of a kind that loads more data than the request itself. */
+  setIsViewAwaited: (isAwaited: boolean) => void;
+  /**
+   * Loading has failed since the screen was opened or came to the front, and no new attempt is
+   * running.
+   */
   hasFailed: boolean;
   isFetching: boolean;
   /**
-   * Sends what was typed into the details and still waits: an approval would leave it out. Answers
-   * whether the service has taken it.
+   * Sends a value that was typed into the details and hasn't been sent yet. It has to be called
+   * before an approval, which would leave the value out. Returns whether the service has accepted
+   * the value.
    */
   unsentChange: RefObject<(() => Promise<boolean>) | undefined>;
-  /** Loads it anew. */
+  /** Loads the request again. */
   refetch: () => Promise<{ error: unknown }>;
 };
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
@@ -11,7 +11,7 @@ import { getRequestView } from './requestViews';
 
 export type Opening = {
   requestId: number;
-  /** Who asks; by default the signed-in employee. */
+  /** The employee whom the request is about. The default is the signed-in user. */
   employeeId: number | undefined;
   requestType: string | undefined;
   openedWith?: OpenedRequest;
@@ -20,8 +20,8 @@ export type Opening = {
 };
 
 /**
- * Loads a request, anew at each visit: somebody may have changed it or decided on it since. What is
- * known of it shows meanwhile, but nobody decides on that.
+ * Loads a request again at each visit, because somebody may have changed it or decided on it.
+ * Meanwhile the cached request is shown, but decisions on it are disabled.
  */
 export function useOpenedRequest(opening: Opening) {
   const { requestId, requestType, openedWith, isFromTeamList = false, commentSentAt } = opening;
@@ -37,7 +37,8 @@ export function useOpenedRequest(opening: Opening) {
   );
   const { error, isFetching, isFetchedAfterMount, refetch } = query;
   const { isAwaited, hasFailed } = useVisitAnswer(query, requestId);
-  // What an earlier visit has left may be a request of another kind with the same number.
+  const [isViewAwaited, setIsViewAwaited] = useState(false);
+  // The cache may hold a request of another kind with the same id.
   const isMeant = isFetchedAfterMount || !requestType || query.data?.request_type === requestType;
   const data = isMeant ? query.data : undefined;
 
@@ -53,7 +54,8 @@ export function useOpenedRequest(opening: Opening) {
     if (data) void refreshOutdatedLists(queryClient, data);
   });
   useEffect(() => {
-    // Only what the opening finds: after a decision that is taken here, lists are loaded anyway.
+    // Only the first response is compared with the lists: after a decision on this screen, they are
+    // reloaded anyway.
     if (isFetchedAfterMount) compareWithLists();
   }, [isFetchedAfterMount]);
 
@@ -68,7 +70,8 @@ export function useOpenedRequest(opening: Opening) {
         openedWith,
         isFromTeamList,
         commentSentAt,
-        isAwaited,
+        isAwaited: isAwaited || isViewAwaited,
+        setIsViewAwaited,
         hasFailed,
         isFetching,
         unsentChange,

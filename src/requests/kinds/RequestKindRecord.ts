@@ -33,7 +33,9 @@ export type RequestKindRecord = {
     isWithoutTabs?: boolean;
     /** In the first generation, a change of tab reloads the request, but not for these kinds. */
     isLoadedOnce?: boolean;
-    /** Under this name page views report the details; null for the few kinds that aren't reported. */
+    /**
+     * Under this name page views report the details; null for the few kinds that aren't reported.
+     */
     page: (keyof typeof getScreen & keyof typeof getPath) | null;
     /** Tells the kind's variants apart in page views, such as the type of a leave. */
     getPageVariant?: (details: RequestDetails, t: Translate) => string | null | undefined;

@@ -36,14 +36,20 @@ export function RequestStatusView({
       ) : null}
       <CustomText
         text={statusTitleI18n}
-        style={[isSmallStatus ? textMedium12Gray500 : textMedium14Black, { color: textColor }]}
+        style={[
+          isSmallStatus ? textMedium12Gray500 : textMedium14Black,
+          { color: textColor },
+          styles.text,
+        ]}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // A text that is longer than the row wraps; a short one never does.
   pill: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -52,4 +58,5 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     borderRadius: 50,
   },
+  text: { flexShrink: 1 },
 });

@@ -28,6 +28,13 @@ const SERVICES = [
   { id: 1, text: words('Accommodation', 'السكن') },
   { id: 2, text: words('Transportation', 'المواصلات') },
   { id: 3, text: words('Food', 'الطعام') },
+  {
+    id: 4,
+    text: words(
+      'Car with driver from the airport and back to the hotel',
+      'سيارة مع سائق من المطار إلى الفندق ذهابًا وإيابًا',
+    ),
+  },
 ];
 
 export type TripFacts = {

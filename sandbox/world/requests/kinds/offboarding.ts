@@ -27,6 +27,10 @@ const REASONS = {
     better_offer: words('A better offer', 'عرض أفضل'),
     studies: words('Further studies', 'إكمال الدراسة'),
     personal: words('Personal reasons', 'أسباب شخصية'),
+    article_81: words(
+      'Termination by the employee for one of the cases in article 81',
+      'إنهاء العقد من جانب الموظف لإحدى الحالات الواردة في المادة 81',
+    ),
   },
   employer: {
     performance: words('Performance', 'الأداء'),

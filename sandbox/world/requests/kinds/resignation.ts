@@ -10,6 +10,10 @@ export const RESIGNATION_REASONS: Record<string, Words> = {
   2: words('Further studies', 'إكمال الدراسة'),
   3: words('Moving to another city', 'الانتقال إلى مدينة أخرى'),
   4: words('Personal reasons', 'أسباب شخصية'),
+  5: words(
+    'Termination by the employee for one of the cases in article 81',
+    'إنهاء العقد من جانب الموظف لإحدى الحالات الواردة في المادة 81',
+  ),
 };
 
 export type ResignationFacts = { reasonId: string; date: Day };

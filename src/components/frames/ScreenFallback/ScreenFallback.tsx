@@ -21,7 +21,7 @@ export function ScreenFallback({ onRetry }: { onRetry?: () => void }) {
   return (
     <View style={styles.screen}>
       <Typography align="center">{t('something_went_wrong')}</Typography>
-      <Button text={t('label.refresh')} onPress={onRetry} />
+      <Button text={t('start.retry')} onPress={onRetry} />
     </View>
   );
 }

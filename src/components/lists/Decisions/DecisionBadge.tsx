@@ -21,15 +21,15 @@ const APPEARANCES = {
 } as const satisfies Record<keyof typeof DECISION_WORDS, BadgeAppearance>;
 
 /**
- * The status badge of a card. After a decision it shows the new status in the space of the old one,
- * so that the badges beside it and the rows below don't move.
+ * The status badge of a card. After a decision the new status is shown at the end of its line. The old
+ * one keeps its space invisibly, so that the badges beside it and the rows below don't move.
  */
 export function DecisionBadge({ children, style }: Props) {
   const { t } = useTranslation();
   const decision = use(DecisionContext);
   if (!decision) return children;
   return (
-    <View>
+    <>
       <View aria-hidden style={styles.former}>
         {children}
       </View>
@@ -40,21 +40,11 @@ export function DecisionBadge({ children, style }: Props) {
           style={style}
         />
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   former: { opacity: 0 },
-  // A longer text extends into the free space before the badge.
-  place: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    start: -80,
-    end: 0,
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-    alignItems: 'center',
-  },
+  place: { position: 'absolute', top: 0, end: 0 },
 });

@@ -2,14 +2,10 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/design-system/Typography/Typography';
 import { keepTogether } from '@/utils/keepTogether';
+import { getLabelStyle } from './getLabelStyle';
 
 /** Space between facts that stand below each other. */
 export const FACT_GAP = 16;
-
-/**
- * A label with at most this many characters always fits into the minimum width of `styles.label`.
- */
-const SHORT_LABEL = 14;
 
 type Props = {
   label: string;
@@ -24,10 +20,7 @@ type Props = {
 /** A label with its value at the other end of the line. */
 export const FactRow = ({ label, value, numberOfLines, children, style }: Props) => (
   <View style={[styles.row, style]}>
-    <Typography
-      appearance="secondary"
-      style={label.length > SHORT_LABEL ? styles.label : styles.shortLabel}
-    >
+    <Typography appearance="secondary" style={getLabelStyle(label)}>
       {label}
     </Typography>
     <View style={[styles.value, children !== undefined && styles.badges]}>
@@ -47,11 +40,6 @@ export const FactRow = ({ label, value, numberOfLines, children, style }: Props)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  // The label shrinks to its minimum width before the value does: an amount would otherwise be
-  // broken before its currency.
-  label: { flexShrink: 10_000, minWidth: '35%' },
-  // A short label keeps its own width, and the value gets the rest.
-  shortLabel: { flexShrink: 0 },
   value: {
     flexShrink: 1,
     minWidth: 0,

@@ -72,7 +72,8 @@ export function HtmlText({ block, linkColor }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // As wide as its words where nothing says how wide: a phone gives `flex: 1` no room there.
+  // Not `flex: 1`: on a phone, that would be no width at all where the parent is as wide as its
+  // content, such as a chat bubble.
   text: { flexGrow: 1, flexShrink: 1 },
   italic: { fontStyle: 'italic' },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useShowSehaFeatures } from '@/data/requests/seha/useSehaOrganization';
+import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { UserAvatar } from '@/design-system/images/UserAvatar';
 import { appColors } from '@/design-system/palette/appColors';
@@ -14,6 +15,7 @@ import { getLocalizedFullName } from '@/utils/personNames';
 import { filterRequestDetailV2 } from '../../data/requests/filterRequestDetailV2';
 import { formatDate } from '../../data/requests/rowTexts';
 import { LegacyCard } from '../../widgets/LegacyCard/LegacyCard';
+import { getReportFacts } from '../../widgets/RequestRows/getReportFacts';
 import { HomeRequestDetailsLine } from './HomeRequestDetailsLine';
 import { REQUEST_CARD_HEIGHT, REQUEST_CARD_WIDTH } from './requestCardSize';
 import { useRequestTypeStyles } from './useRequestTypeStyles';
@@ -38,7 +40,10 @@ export function HomeRequestListCard({ item, teamRequest, onPressCard, children }
   const number = `#${request?.sequential_id ?? ''}`;
   const name = request?.cancelled_by?.name || getLocalizedFullName(assignee);
   const by = [t('label.by').trim(), name].filter(Boolean).join(' ');
-  const details = filterRequestDetailV2(request_type, item, teamRequest && isSehaShown);
+  const details =
+    request_type === EXPENSE_REPORT_REQUEST_TYPE
+      ? getReportFacts(item)
+      : filterRequestDetailV2(request_type, item, teamRequest && isSehaShown);
   return (
     <Pressable
       testID="request-list-card"

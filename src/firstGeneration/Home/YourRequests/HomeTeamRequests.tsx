@@ -1,8 +1,9 @@
+import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
-import { APPROVALS_FILTER, REQ_STATUS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
+import { APPROVALS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
 import { EVERY_KIND } from '../../data/requests/EVERY_KIND';
 import {
   onApproveActionHomeScreen,
@@ -24,7 +25,7 @@ const WAITING: RequestListFilters = {
   params: EVERY_KIND,
   type: [],
   sort: SORT_FILTER[0].value,
-  status: [REQ_STATUS_FILTER[0].value],
+  status: ['Pending'],
   approvers: APPROVALS_FILTER[0].value,
 };
 
@@ -63,6 +64,9 @@ function TeamCard({ item, isRejecting, onPressCard, onReject }: CardProps) {
 /** The team's requests that wait for the viewer's decision. */
 export function HomeTeamRequests() {
   const query = useRequestsInfiniteQuery(WAITING, true, true, true, { staleTime: 0 });
+  // Each visit reloads the cards and shows placeholders meanwhile. Otherwise another request could
+  // move under "Approve" while somebody presses it.
+  const shown = useRenewedRows(query, true, 0);
   const open = useOpenRow(true);
   const sendHomeEvent = useHomeEvent();
   const rejection = useRowRejection(onRejectActionHomescreen);
@@ -72,8 +76,8 @@ export function HomeTeamRequests() {
   return (
     <>
       <RequestStrip
-        query={query}
-        rows={query.data ?? []}
+        query={shown}
+        rows={shown.data ?? []}
         renderCard={(item) => (
           <TeamCard
             item={item}

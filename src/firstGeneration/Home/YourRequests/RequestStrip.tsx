@@ -4,6 +4,7 @@ import { DecidedCell } from '@/components/lists/Decisions/DecidedCell';
 import { useDecidedRows } from '@/components/lists/Decisions/useDecidedRows';
 import { Strip } from '@/components/lists/Strip/Strip';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import {
   getRequestRowKey,
   type useRequestsInfiniteQuery,
@@ -43,6 +44,7 @@ export function RequestStrip({ query, rows: waiting, renderCard }: Props) {
     getKey: getRequestRowKey,
     decisions: ROW_DECISIONS,
   });
+  useReloadFailure(query.error, waiting.length > 0);
   if (query.isLoading) return <Skeleton borderRadius="m" style={[styles.place, styles.awaited]} />;
   if (rows.length > 0) {
     return (

@@ -5,6 +5,7 @@ import { normalize } from '@/design-system/text/normalize';
  * total width.
  */
 export const REQUEST_CARD_WIDTH = normalize(280);
-export const REQUEST_CARD_HEIGHT = 234;
+/** Grows with the screen like the texts, but is never lower than in the design. */
+export const REQUEST_CARD_HEIGHT = Math.max(234, normalize(234));
 export const REQUEST_CARD_MARGIN = normalize(16);
 export const REQUEST_CARD_TOTAL_WIDTH = REQUEST_CARD_WIDTH + REQUEST_CARD_MARGIN;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getLabelStyle } from '@/components/lists/FactRow/getLabelStyle';
 import type { RequestDrawing } from '@/data/requests/RequestDrawing';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
@@ -44,12 +45,13 @@ export function RequestDetailsLine({
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const text = TextStyles(theme);
+  const title = titleI18n?.trim() ?? '';
   return (
     <View style={styles.line}>
       <View style={[styles.row, containerStyle]}>
-        <View style={styles.title}>
+        <View style={[styles.title, getLabelStyle(title)]}>
           {Icon ? <IconCreator Icon={drawings[Icon]} size={20} color={theme.GRAY500} /> : null}
-          <CustomText text={titleI18n?.trim()} style={[text.textRegular14Gray500, styles.text]} />
+          <CustomText text={title} style={[text.textRegular14Gray500, styles.text]} />
         </View>
         {value ? (
           <CustomText text={value} style={[text.text14RiyalSymbolGRAY700, styles.value]} />
@@ -79,11 +81,12 @@ export function RequestDetailsLine({
 const styles = StyleSheet.create({
   line: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  title: { flexShrink: 1, flexDirection: 'row', gap: 8, maxWidth: '80%' },
+  title: { flexDirection: 'row', gap: 8 },
   text: { flexShrink: 1 },
-  value: { flex: 1, textAlign: textAlign.end },
+  value: { flexGrow: 1, flexShrink: 1, textAlign: textAlign.end },
   pills: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-end',

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
-  title: { flexShrink: 1, gap: 4 },
+  title: { flex: 1, gap: 4 },
   lines: { gap: 12, paddingTop: 16, borderTopWidth: 1 },
   foot: { borderTopWidth: 1 },
   status: { minHeight: 44 },

@@ -2,6 +2,7 @@ import type { Translate } from '@/i18n/i18n';
 import type { RequestDetailsProperty } from '@/requests/details/properties/RequestDetailsProperty';
 import { writeRequestDetailsProperty } from '@/requests/details/properties/writeRequestDetailsProperty';
 import { UserInfoView } from '../../widgets/UserInfoView/UserInfoView';
+import { writeMinutes } from '../details/writeMinutes';
 import { getLineIcon } from './getLineIcon';
 import { LinkedRequest } from './LinkedRequest';
 import type { RequestDetailsLineProps } from './RequestDetailsLine';
@@ -39,6 +40,8 @@ function getContent(
       return { end: property.element };
     case 'linked-request':
       return { end: <LinkedRequest {...property} /> };
+    case 'duration':
+      return { value: writeMinutes(property.value) };
     case 'copyable-text':
       return { value: property.value };
     default:

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getLabelStyle } from '@/components/lists/FactRow/getLabelStyle';
 import type { RequestDrawing } from '@/data/requests/RequestDrawing';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
@@ -22,7 +23,7 @@ export function DetailSubItemView({ Icon, label, value, children, style }: Props
   const text = TextStyles(theme);
   return (
     <View style={[styles.row, style]}>
-      <View style={styles.label}>
+      <View style={[styles.label, getLabelStyle(label)]}>
         <IconCreator Icon={drawings[Icon]} size={20} color={theme.GRAY500} />
         <CustomText text={label} style={[text.textRegular16Gray600, styles.text]} />
       </View>
@@ -38,15 +39,7 @@ export function DetailSubItemView({ Icon, label, value, children, style }: Props
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  // The value shrinks only after the label has shrunk to its minimum width. Otherwise amounts would
-  // wrap before their currency.
-  label: {
-    flexShrink: 10_000,
-    minWidth: '35%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-  },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },
   pill: { flexShrink: 1, paddingHorizontal: 12, paddingVertical: 4, borderRadius: 30 },
 });

@@ -45,7 +45,8 @@ export function ReasonComponent(props: RequestReason) {
 }
 
 const styles = StyleSheet.create({
-  title: { justifyContent: 'space-between' },
+  // A long type moves to a line of its own.
+  title: { flexWrap: 'wrap', justifyContent: 'space-between' },
   box: { padding: 12, borderWidth: 1, borderRadius: 8 },
   file: { padding: 12 },
 });

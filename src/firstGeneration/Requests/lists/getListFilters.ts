@@ -1,5 +1,5 @@
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
-import { APPROVALS_FILTER, REQ_STATUS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
+import { APPROVALS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
 import { EVERY_KIND } from '../../data/requests/EVERY_KIND';
 import type { FilterResults } from '../../widgets/Filter/SELECT_TYPE';
 
@@ -10,7 +10,7 @@ const START = {
     params: EVERY_KIND,
     type: [],
     sort: SORT_FILTER[0].value,
-    status: [REQ_STATUS_FILTER[0].value],
+    status: ['Pending'],
     approvers: APPROVALS_FILTER[0].value,
   },
 } satisfies Record<string, RequestListFilters>;

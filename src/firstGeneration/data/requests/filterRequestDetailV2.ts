@@ -6,6 +6,7 @@ import { getAppLocale, t } from '@/i18n/i18n';
 import { formatAmount, SAR_CURRENCY_CODE } from '@/utils/amounts';
 import { formatInEnglish } from '@/utils/dateFormats';
 import { minutes_to_hhmm } from '@/utils/durations';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import type { RequestDetailRow } from './RequestDetailRow';
 import {
   DAY,
@@ -33,7 +34,8 @@ const pills = (Icon: RequestDrawing, types: Text[]): RequestDetailRow => ({
   types: toTypes(types),
 });
 
-const formatEnglishDay = (date: Text) => (date ? formatInEnglish(date, ENGLISH_DAY) : '-');
+const formatEnglishDay = (date: Text) =>
+  date ? keepLeftToRight(formatInEnglish(date, ENGLISH_DAY)) : '-';
 
 function overtimeCost({ request, currency }: RowSource): string {
   const cost = request.total_cost_of_hours || request.metadata?.total_cost_of_hours;

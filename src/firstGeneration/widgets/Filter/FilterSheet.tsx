@@ -18,8 +18,10 @@ type Props = { state: FilterSheetState; dispatch: Dispatch<FilterAction> };
 /** The options of one filter. The selection takes effect when it is applied. */
 export function FilterSheet({ state, dispatch }: Props) {
   const { t, tText } = useTranslation();
-  const { currentFilterData, showModal } = state;
-  const { includeSelectAll, selected, selections, type } = currentFilterData;
+  const { currentFilterData, filterData, showModal } = state;
+  const { includeSelectAll, selected, title = '', type } = currentFilterData;
+  // Not from `currentFilterData`: the company's own options may load while the sheet is open.
+  const { selections } = filterData[title] ?? currentFilterData;
   const isSingle = type === SELECT_TYPE.SINGLE_SELECTION;
 
   const toggle = () => dispatch({ type: 'TOGGLE_MODAL' });

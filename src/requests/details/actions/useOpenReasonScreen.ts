@@ -5,7 +5,7 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useOpenRequest } from '../OpenRequestContext';
 
-/** Leads to where a decision gets its reason. */
+/** Returns a function that opens the screen for the reason of a decision. */
 export function useOpenReasonScreen() {
   const navigation = useAppNavigation();
   const queryClient = useQueryClient();
@@ -16,6 +16,7 @@ export function useOpenReasonScreen() {
       QueryKeys.requests.details({ request_id: requestId, employee_id: employeeId }),
       (known) => known ?? details,
     );
-    navigation.navigate('RequestRejectScreen', { requestId, employeeId, flow });
+    const requestType = details.request_type;
+    navigation.navigate('RequestRejectScreen', { requestId, employeeId, requestType, flow });
   };
 }

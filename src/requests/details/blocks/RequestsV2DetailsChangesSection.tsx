@@ -1,32 +1,34 @@
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Card } from '@/design-system/Card/Card';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 
-/** One thing that the request would change. */
+/** A value that the request would change. */
 export type RequestChangeItem = {
   id: string;
   label: string;
   value: string;
   previousValue?: string;
-  /** A smaller line under the value. */
+  /** Shown in small letters below the value. */
   detail?: string;
   previousDetail?: string;
   badgeText?: string;
   badgeIcon?: string;
 };
 
-/** Non-breaking spaces: a duration broken over two lines reads as another one. */
+/**
+ * Replaces spaces in a duration by non-breaking ones: divided between two lines, it could be
+ * misread.
+ */
 const keepWhole = (text = '') => (/\d/.test(text) ? text.replaceAll(' ', '\u00a0') : text);
 
 type Props = { title: string; items: readonly RequestChangeItem[] };
 
-/** What the request would change, each with what it replaces struck through. */
+/** The values that the request would change, each with its previous value struck through. */
 export function RequestsV2DetailsChangesSection({ title, items }: Props) {
   if (items.length === 0) return null;
-  // A phone is wide enough for two durations beside each other, each with the one that it replaces.
+  // A phone has room for two durations side by side, each with its previous value.
   const column = items.length > 2 ? styles.half : styles.column;
   return (
     <RequestsV2DetailsSection title={title}>
@@ -43,7 +45,6 @@ export function RequestsV2DetailsChangesSection({ title, items }: Props) {
                   iconLeading={badgeIcon}
                   text={badgeText}
                   numberOfLines={2}
-                  style={layoutSharedStyles.flexShrink}
                 />
               ) : null}
             </View>

@@ -1,5 +1,5 @@
+import { StyleSheet } from 'react-native';
 import { Badge } from '@/design-system/Badge/Badge';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RequestReason } from '../builders/getRequestReasonSectionProps';
@@ -8,7 +8,7 @@ import { RequestsV2DetailsAttachmentItem } from './RequestsV2DetailsAttachmentIt
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 import { SeparatedEntries } from './SeparatedEntries';
 
-/** Why somebody asks, and the documents that go with it. */
+/** The reason of the request, and its attachments. */
 export function RequestsV2DetailsReasonSection(props: RequestReason) {
   const { Reason = DefaultReason } = useDetailsLook();
   return props.reason || props.attachments.length > 0 ? <Reason {...props} /> : null;
@@ -24,8 +24,8 @@ function DefaultReason(props: RequestReason) {
   return (
     <RequestsV2DetailsSection
       title={title ?? (reason && usualTitle)}
-      titleAccessory={reasonType ? <Badge appearance="info" text={reasonType} /> : null}
-      titleContainerStyle={layoutSharedStyles.spaceBetween}
+      titleAccessory={reasonType ? <Badge text={reasonType} numberOfLines={0} /> : null}
+      titleContainerStyle={styles.title}
     >
       {reason ? <Typography appearance="secondary">{reason}</Typography> : null}
       <SeparatedEntries
@@ -36,3 +36,8 @@ function DefaultReason(props: RequestReason) {
     </RequestsV2DetailsSection>
   );
 }
+
+const styles = StyleSheet.create({
+  // A long type moves to a line of its own.
+  title: { flexWrap: 'wrap', justifyContent: 'space-between' },
+});

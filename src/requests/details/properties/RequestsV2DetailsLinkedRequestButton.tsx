@@ -17,13 +17,13 @@ import { Pressable } from '@/platform/pressable';
 type Props = {
   sequentialId: number;
   employeeId: number;
-  /** By default the request's number. */
+  /** Text of the button. The default is the request's number. */
   text?: string;
-  /** Shows it; by default where its kind usually opens. */
+  /** Called with the loaded request instead of opening its details. */
   onFound?: (request: RequestDetails) => void;
 };
 
-/** Opens another request of the employee above this one. */
+/** Loads another request of the employee and opens it above this one. */
 export function RequestsV2DetailsLinkedRequestButton({
   sequentialId,
   employeeId,
@@ -37,7 +37,7 @@ export function RequestsV2DetailsLinkedRequestButton({
       name: ['open-request', employeeId, sequentialId],
       send: async () => {
         const { data } = await fetchRequestDetailsBySequentialId(employeeId, sequentialId);
-        if (!data?.id) throw new Error('Linked request is not found');
+        if (!data?.id) throw new Error();
         return data;
       },
       changes: [],
@@ -53,7 +53,7 @@ export function RequestsV2DetailsLinkedRequestButton({
       },
       onError: (failure) => {
         jLogger.debugError(failure, 'Open linked request failed');
-        toastFailure();
+        toastFailure(failure);
       },
     },
   );

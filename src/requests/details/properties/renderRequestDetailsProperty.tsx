@@ -15,7 +15,10 @@ import { RequestsV2DetailsLinkedRequestButton } from './RequestsV2DetailsLinkedR
 import { RequestsV2DetailsMoneyText } from './RequestsV2DetailsMoneyText';
 import { writeRequestDetailsProperty } from './writeRequestDetailsProperty';
 
-/** The value of a property: a text for the list to draw, or an element that draws itself. */
+/**
+ * Returns the value of a property: a text for which the list chooses the style, or an element with
+ * its own.
+ */
 export function renderRequestDetailsProperty(
   property: RequestDetailsProperty,
   t: Translate,
@@ -45,7 +48,7 @@ export function renderRequestDetailsProperty(
     case 'badge': {
       const { badgeText, badgeTextKey, badgeAppearance = 'info' } = property;
       const text = badgeText || (badgeTextKey ? t(badgeTextKey) : '');
-      return <Badge text={text} appearance={badgeAppearance} />;
+      return <Badge text={text} appearance={badgeAppearance} numberOfLines={0} />;
     }
     case 'badges':
       return (
@@ -56,6 +59,7 @@ export function renderRequestDetailsProperty(
               text={text}
               appearance={appearance}
               variant={appearance ? 'primary' : 'secondary'}
+              numberOfLines={0}
             />
           ))}
         </View>

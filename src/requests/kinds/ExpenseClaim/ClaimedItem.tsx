@@ -25,7 +25,9 @@ export type ClaimedItemFacts = {
     | null;
 };
 
-/** One expense of a claim, with its receipt. The first needs no number: most claims have only one. */
+/**
+ * One expense of a claim, with its receipt. The first needs no number: most claims have only one.
+ */
 export function ClaimedItem({ item, number }: { item: ClaimedItemFacts; number: number }) {
   const { t } = useTranslation();
   const receipt = item.ecr_attachments?.[0];

@@ -24,13 +24,15 @@ export default function FinalSettlementRequestDetails() {
   const settlement = usePayrunRemarks(payrunId, details.employee?.id);
   const service = useEndOfServiceDetails(payrunId);
   const remarks = useManualRemarks(payrunId);
-  const isAwaited = [lookup, settlement, service, remarks].some(({ isLoading }) => isLoading);
+  const queries = [lookup, settlement, service, remarks];
+  const isAwaited = queries.some(({ isLoading }) => isLoading);
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
       typeLabels={[t('status.final_settlement')]}
       isPayrun
       isAwaited={isAwaited}
+      isReloading={queries.some(({ isFetching }) => isFetching)}
       facts={[
         {
           type: 'money',

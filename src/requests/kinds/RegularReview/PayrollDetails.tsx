@@ -28,6 +28,7 @@ export default function PayrollDetails() {
       typeLabels={[t('label.payroll_capital')]}
       isPayrun
       isAwaited={lookup.isLoading || payrun.isLoading}
+      isReloading={lookup.isFetching || payrun.isFetching}
       facts={[
         {
           type: 'money',

@@ -15,13 +15,15 @@ export default function VacationSettlementRequestDetails() {
   const { id: payrunId, lookup } = usePayrun();
   const settlement = usePayrunRemarks(payrunId, details.employee?.id);
   const remarks = useManualRemarks(payrunId);
-  const isAwaited = [lookup, settlement, remarks].some(({ isLoading }) => isLoading);
+  const queries = [lookup, settlement, remarks];
+  const isAwaited = queries.some(({ isLoading }) => isLoading);
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
       typeLabels={[t('status.vacation_settlement')]}
       isPayrun
       isAwaited={isAwaited}
+      isReloading={queries.some(({ isFetching }) => isFetching)}
       facts={[
         {
           type: 'money',

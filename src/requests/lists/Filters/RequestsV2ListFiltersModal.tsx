@@ -16,12 +16,15 @@ type Props = {
   ref: Ref<BottomSheetModalRef>;
   form: UseFormReturn<RequestListFilterFormValues>;
   lists: FilterOptionLists;
-  /** Where the company's own options come from. */
+  /** Query of the company's own filter options. */
   templates: Parameters<typeof getListContent>[0];
   onClose: () => void;
 };
 
-/** The filters of both lists. What is chosen waits in the form until it is applied. */
+/**
+ * The filter sheet of both lists. Selected options take effect only when "Apply filters" is
+ * pressed.
+ */
 export function RequestsV2ListFiltersModal({ ref, form, lists, templates, onClose }: Props) {
   const { t, locale } = useTranslation();
   const { activeTab, setFilters, resetFilters } = useRequestFiltersStore();
@@ -47,7 +50,8 @@ export function RequestsV2ListFiltersModal({ ref, form, lists, templates, onClos
       }
       getMissing={(category) => (category === 'locations' ? getListContent(templates) : undefined)}
       notFoundHint={t('label.filter.no_results_found.description')}
-      onApply={() => setFilters(form.getValues())}
+      // `handleSubmit` gives copies. The form changes the objects of `getValues` later on.
+      onApply={() => void form.handleSubmit((values) => setFilters(values))()}
       onReset={() => {
         const values = getRequestsListFiltersDefaultValues(customTypes, locations, null, entities);
         form.reset(values);

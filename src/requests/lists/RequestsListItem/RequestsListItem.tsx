@@ -1,5 +1,7 @@
+import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
+import { DecisionContext } from '@/components/lists/Decisions/DecidedCell';
 import { DecisionBadge } from '@/components/lists/Decisions/DecisionBadge';
 import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -31,11 +33,11 @@ import { getRequestItemBadgeAppearance, isActionable } from './requestItemBadges
 
 type Props = {
   item: RequestApprovalItem;
-  /** The row says who asks, and may offer a decision. */
+  /** The row shows the employee and, if the viewer has to decide, the buttons for that. */
   isTeamRequest?: boolean;
   currencyList?: readonly FinanceCurrency[];
   containerStyle?: StyleProp<ViewStyle>;
-  /** After the request has been opened. */
+  /** Called after the request was opened. */
   onPress?: () => void;
   onApprovePress?: () => void;
   onRejectPress?: () => void;
@@ -44,20 +46,22 @@ type Props = {
 const { flex, flexGrow, flexShrink, gap4, gap8, justifyCenter, mt4, row, rowCenter } =
   layoutSharedStyles;
 
-/** Apart, so that only sick leaves ask about the company. */
+/** A component of its own, so that only rows of sick leaves query the company. */
 function SehaStatus({ request }: Pick<RequestApprovalItem, 'request'>) {
   const { isCountryPending, showSehaFeatures: isShown } = useSehaOrganization();
+  const isDecided = use(DecisionContext) !== undefined;
   if (!isShown && !isCountryPending) return null;
   return (
     <SehaVerificationBadge
       status={resolveSehaVerificationStatus(request)}
-      // It may take a line of its own: the buttons below would move when it comes.
-      style={[flexShrink, !isShown && styles.awaited]}
+      // Rendered invisibly until it is known whether the company uses Seha: it can take a line of
+      // its own and would move the buttons. After a decision, the new status is shown in its place.
+      style={[flexShrink, (!isShown || isDecided) && styles.unseen]}
     />
   );
 }
 
-/** One request of a list, as a card that opens it. */
+/** A row of a list of requests: a card that opens the request. */
 export function RequestsListItem({
   item,
   isTeamRequest = false,
@@ -127,7 +131,7 @@ export function RequestsListItem({
 
 const styles = StyleSheet.create({
   head: { flexWrap: 'wrap', justifyContent: 'flex-end', minHeight: 24 },
-  awaited: { opacity: 0 },
-  // Stays whole beside long badges.
+  unseen: { opacity: 0 },
+  // The date never shrinks, however long the badges are.
   date: { flexGrow: 1, flexShrink: 0 },
 });

@@ -7,6 +7,7 @@ import { isAskedOf } from '@/data/requests/rights/isAskedOf';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
+import { useRowCheck } from '../useRowCheck';
 
 type Props = {
   item: RequestApprovalItem;
@@ -19,14 +20,18 @@ const getCorrectionText = ({ request }: RequestApprovalItem) =>
     ? (request.status_i18n ?? '')
     : undefined;
 
-/** Opens the screen that asks for the reason. */
+/** Returns a function that opens the screen for the rejection's reason. */
 function useReject({ item, onRejectPress }: Props) {
   const navigation = useAppNavigation();
   return (report?: { expenseReportId: string }) => {
     const { request, employee } = item;
     if (!request?.id || !employee?.id) return toastFailure();
-    const ids = { employeeId: employee.id, requestId: request.id };
-    navigation.navigate('RequestRejectScreen', { ...ids, ...report });
+    navigation.navigate('RequestRejectScreen', {
+      employeeId: employee.id,
+      requestId: request.id,
+      requestType: item.request_type,
+      ...report,
+    });
     onRejectPress?.();
   };
 }
@@ -35,21 +40,26 @@ function RequestDecision(props: Props) {
   const { item, onApprovePress } = props;
   const { mutate, isBusy } = useRequestApproveMutation(item.id, { onError: toastFailure });
   const reject = useReject(props);
-  const approve = () => {
+  const { check, isChecking } = useRowCheck(item);
+  const approve = async () => {
+    if (!(await check())) return;
     void mutate();
     onApprovePress?.();
   };
   return (
     <DecisionButtons
       correctionText={getCorrectionText(item)}
-      isBusy={isBusy}
-      onApprove={approve}
+      isBusy={isBusy || isChecking}
+      onApprove={() => void approve()}
       onReject={() => reject()}
     />
   );
 }
 
-/** The spend service decides on expense reports; a request that names none can't be decided. */
+/**
+ * Expense reports are decided in the spend service. A request without the report's id shows an
+ * error.
+ */
 function ReportDecision(props: Props) {
   const { item, onApprovePress } = props;
   const id = item.request?.association_id;
@@ -59,18 +69,26 @@ function ReportDecision(props: Props) {
     onSuccess: onApprovePress,
     onError: toastFailure,
   });
+  const { check, isChecking } = useRowCheck(item);
   const reject = useReject(props);
+  const approve = async () => {
+    if (!expenseReportId) toastFailure();
+    else if (await check()) void mutate();
+  };
   return (
     <DecisionButtons
       correctionText={getCorrectionText(item)}
-      isBusy={isBusy}
-      onApprove={() => (expenseReportId ? void mutate() : toastFailure())}
+      isBusy={isBusy || isChecking}
+      onApprove={() => void approve()}
       onReject={() => (expenseReportId ? reject({ expenseReportId }) : toastFailure())}
     />
   );
 }
 
-/** Lets a manager decide from the list: approve at once, or give a reason on the next screen. */
+/**
+ * Buttons with which a manager approves a request in the list, or rejects it with a reason on the
+ * next screen.
+ */
 export function RequestsListItemButtons(props: Props) {
   const userId = useCurrentUser((user) => user?.id);
   if (!isAskedOf(props.item, userId)) return null;

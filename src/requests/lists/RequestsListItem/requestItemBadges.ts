@@ -1,7 +1,11 @@
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import type { RowStatus } from '@/data/requests/RequestStatus';
 import type { BadgeAppearance } from '@/design-system/Badge/badgeText';
 
-/** By the lower-cased status; a row's own status has blanks where the request's has underscores. */
+/**
+ * Appearance by the lower-case status. The status of a row has spaces where that of a request has
+ * underscores.
+ */
 export const REQUEST_ITEM_BADGE_APPEARANCE_BY_STATUS: Partial<Record<string, BadgeAppearance>> = {
   approved: 'success',
   expired: 'warning',
@@ -9,7 +13,7 @@ export const REQUEST_ITEM_BADGE_APPEARANCE_BY_STATUS: Partial<Record<string, Bad
   cancelled: 'info',
   'pending for correction': 'warning',
   rejected: 'danger',
-};
+} satisfies Record<RowStatus, BadgeAppearance>;
 
 export function getRequestItemBadgeAppearance({
   status,
@@ -21,6 +25,6 @@ export function getRequestItemBadgeAppearance({
   return own ?? row ?? 'info';
 }
 
-/** Whether the row still waits for the viewer, or for whoever is asked. */
+/** Whether the request is still pending and can be decided on, not only viewed. */
 export const isActionable = ({ status, view_only }: RequestApprovalItem): boolean =>
   status?.toLowerCase() === 'pending' && view_only !== true;

@@ -13,7 +13,6 @@ import { jLogger } from '@/core/logging/jLogger';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
-import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
@@ -27,10 +26,11 @@ import { useReasonedDecision } from '@/requests/details/actions/useReasonedDecis
 import { getErrorMessage } from '@/utils/errorMessages';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { ReasonField, type ReasonForm } from './ReasonField';
+import { useReasonedRequest } from './useReasonedRequest';
 
 /** Asks for the reason why a request is rejected, returned for correction or cancelled. */
 export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejectScreen'>) {
-  const { requestId, employeeId, flow: openedFlow, expenseReportId } = route.params;
+  const { requestId, flow: openedFlow, expenseReportId } = route.params;
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const name = `${openedFlow} of ${requestId}`;
@@ -45,10 +45,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
   const { title, submitKey, appearance } = REASON_FLOW_TEXTS[flow];
 
   const isReport = Boolean(expenseReportId);
-  const { data, isLoading, refetch } = useRequestDetailsQuery(
-    { request_id: requestId, employee_id: employeeId },
-    { enabled: !isReport },
-  );
+  const { data, isAwaited, refetch, read } = useReasonedRequest(route.params);
   const { decide, isBusy, isSending } = useReasonedDecision(route.params, data);
   const [isDecided, setIsDecided] = useState(false);
   useKeptForm({ name, start, getValues, isOpen: !isDecided });
@@ -63,8 +60,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
   const canReturn = canReturnForCorrection && flow !== 'cancellation' && !isReport;
 
   const submit = handleSubmit(async ({ reason }) => {
-    // If the request failed to load, pressing the button loads it again first.
-    const details = isReport || data?.id ? data : (await refetch()).data;
+    const details = await read();
     const obstacle = isReport ? undefined : findObstacle(flow, details);
     if (obstacle) return setError('root', { message: t(obstacle) });
     decide(flow, reason, details, {
@@ -119,8 +115,8 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
           <Button
             text={t(submitKey)}
             appearance={appearance}
-            loading={isBusy || isLoading}
-            disabled={isBusy || isLoading}
+            loading={isBusy || isAwaited}
+            disabled={isBusy || isAwaited}
             onPress={() => void submit()}
           />
           <Button

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -12,7 +11,9 @@ type Props = {
   /** The typed text; null if nothing has been typed. */
   typed: string | null;
   rate: number | string | null | undefined;
+  isOpen: boolean;
   canChange: boolean;
+  open: () => void;
   onChange: (rate: string) => void;
 };
 
@@ -20,17 +21,17 @@ type Props = {
  * The multiplier for an hour of overtime. Once opened, its field stays open until the request is
  * decided or closed.
  */
-export function HourRate({ typed, rate, canChange, onChange }: Props) {
+export function HourRate({ typed, rate, isOpen, canChange, open, onChange }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const text = TextStyles(theme);
-  const [isOpen, setIsOpen] = useState(false);
   const label = t('hourly_rate');
   return (
     <DetailSubItemView Icon="clock" label={label}>
-      {isOpen && canChange ? (
+      {isOpen ? (
         <CustomTextInput
-          autoFocus
+          // Doesn't open the keyboard again after a change of tab.
+          autoFocus={typed === null}
           aria-label={label}
           keyboardTypeInput="decimal-pad"
           value={typed ?? String(rate ?? '')}
@@ -47,7 +48,7 @@ export function HourRate({ typed, rate, canChange, onChange }: Props) {
             aria-label={`${t('label.hourly_rate_change')} ${label}`}
             disabled={!canChange}
             hitSlop={12}
-            onPress={() => setIsOpen(true)}
+            onPress={open}
             style={({ pressed }) => (pressed || !canChange) && styles.faded}
           >
             <CustomText text={t('label.hourly_rate_change')} style={text.textMedium14Primary600} />

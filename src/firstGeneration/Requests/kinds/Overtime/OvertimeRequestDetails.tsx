@@ -11,6 +11,7 @@ import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
 import { dateFormate } from '@/utils/dateFormats';
 import { AttendanceRecordView } from '../../details/attendance/AttendanceRecordView';
 import { OvertimeCompensation } from './OvertimeCompensation';
+import { useOvertimeChange } from './useOvertimeChange';
 
 type Facts = OvertimeFacts & { employee_shift: RequestedShift | null };
 
@@ -18,6 +19,7 @@ export default function OvertimeRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const overtime = getRequestSource<Facts>(details);
+  const change = useOvertimeChange();
   const days = overtime.request_days ?? [];
   const isLong = days.length > 1;
   const dates = days.flatMap(({ date }) => (date ? [dateFormate(date)] : []));
@@ -48,7 +50,7 @@ export default function OvertimeRequestDetails() {
           },
         ]}
       />
-      <OvertimeCompensation />
+      <OvertimeCompensation change={change} />
       <AttendanceRecordView isFreeDayShown employee_shift={overtime.employee_shift} />
     </RequestViewFrame>
   );

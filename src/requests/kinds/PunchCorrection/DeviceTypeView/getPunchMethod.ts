@@ -9,7 +9,9 @@ const ICONS = new Map([
   ['correction_punch_request', drawings.biometric],
 ]);
 
-/** What `DeviceTypeView` shows of a punch; one recorded in an unknown way counts as entered by hand. */
+/**
+ * What `DeviceTypeView` shows of a punch; one recorded in an unknown way counts as entered by hand.
+ */
 export function getPunchMethod(
   t: Translate,
   {

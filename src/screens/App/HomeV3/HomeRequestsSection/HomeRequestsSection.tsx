@@ -5,6 +5,7 @@ import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import type { FilterStatus } from '@/data/requests/RequestStatus';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsListItem } from '@/requests/lists/RequestsListItem/RequestsListItem';
 import { RequestsListItemSkeleton } from '@/requests/lists/RequestsListItem/RequestsListItemSkeleton';
@@ -12,9 +13,18 @@ import { ROW_DECISIONS } from '@/requests/lists/ROW_DECISIONS';
 import { HomeEvents } from '../HomeEvents';
 import { HomeSection } from '../HomeSection/HomeSection';
 
+const IS_SHOWN = {
+  Approved: true,
+  Pending: true,
+  'Pending for Correction': true,
+  Rejected: false,
+  Cancelled: false,
+  Expired: false,
+} satisfies Record<FilterStatus, boolean>;
+
 const MINE: RequestListFilters = {
   sort: 'desc',
-  status: ['Approved', 'Pending', 'Pending for Correction'],
+  status: Object.entries(IS_SHOWN).flatMap(([status, isShown]) => (isShown ? status : [])),
 };
 const TEAM: RequestListFilters = { sort: 'desc', status: ['Pending'], approvers: 'self' };
 

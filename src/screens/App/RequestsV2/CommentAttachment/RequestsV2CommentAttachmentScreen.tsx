@@ -47,19 +47,20 @@ export default function RequestsV2CommentAttachmentScreen({
       },
       onError: (failure) => {
         toastFailure(failure);
-        if (!isUnsure(failure)) return;
         // The service may have saved the comment although no response came. People then go back to
         // check. If it is missing, they find text and file in the field for a new comment.
-        putDraft(nameComment(requestId), comment);
-        putDraft(nameCommentFile(requestId), attachment);
+        if (isUnsure(failure)) putDraft(nameCommentFile(requestId), attachment);
       },
     },
   );
-  useOpenForm(true, () => ({
-    [nameComment(requestId)]: comment,
-    [nameCommentFile(requestId)]: attachment,
-  }));
+  useOpenForm(true, () => ({ [nameCommentFile(requestId)]: attachment }));
   const leave = useFormExit(isBusy);
+
+  /** Also keeps the text as the request's draft, so that it is still there after "Back". */
+  function write(text: string) {
+    setComment(text);
+    putDraft(nameComment(requestId), text);
+  }
 
   function send() {
     Keyboard.dismiss();
@@ -90,7 +91,7 @@ export default function RequestsV2CommentAttachmentScreen({
           placeholder={t('add_a_comment')}
           accessibilityLabel={t('comment')}
           autoCapitalize="sentences"
-          onChangeText={setComment}
+          onChangeText={write}
           onSend={send}
           style={layoutSharedStyles.flex}
         />

@@ -6,6 +6,7 @@ import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
 import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
+import type { Translate } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityTab } from './ActivityTab';
 import { DetailsTab } from './DetailsTab';
@@ -24,18 +25,28 @@ const Tab = createMaterialTopTabNavigator<ReportTabParams>();
  * Marks the tabs that explain a problem of the report: red when it prevents sending, yellow
  * otherwise.
  */
-function getMark({ valid, expense_claims_aggregations: claims }: ExpenseReportRecord) {
-  if (valid?.value !== true) {
-    return () => <Badge appearance="danger" iconLeading={IconEnum.CircleExclamation} />;
+function getMark(report: ExpenseReportRecord, t: Translate) {
+  const { valid, compliance, expense_claims_aggregations: claims } = report;
+  const isInvalid = valid?.value !== true;
+  if (!isInvalid && !claims?.non_compliant_count && !claims?.manually_adjusted_claims) {
+    return undefined;
   }
-  if (!claims?.non_compliant_count && !claims?.manually_adjusted_claims) return undefined;
-  return () => <Badge appearance="warning" iconLeading={IconEnum.TriangleExclamation} />;
+  const label = (isInvalid ? valid : compliance)?.tag_i18n || t('spend.label.needs_attention');
+  return () => (
+    <Badge
+      // The label is a part of the tab's accessible name.
+      accessible={false}
+      accessibilityLabel={label}
+      appearance={isInvalid ? 'danger' : 'warning'}
+      iconLeading={isInvalid ? IconEnum.CircleExclamation : IconEnum.TriangleExclamation}
+    />
+  );
 }
 
 export function ReportTabs() {
   const { t } = useTranslation();
   const { report } = useOpenReport();
-  const tabBarBadge = getMark(report);
+  const tabBarBadge = getMark(report, t);
   return (
     <Tab.Navigator
       style={tabsStyle}

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+
+/** A label with at most this many characters always fits into the minimum width of `styles.label`. */
+const SHORT_LABEL = 14;
+
+/** The style of a label beside a value: a long label wraps before the value does. */
+export const getLabelStyle = (label: string) =>
+  label.length > SHORT_LABEL ? styles.label : styles.shortLabel;
+
+const styles = StyleSheet.create({
+  // The label shrinks to its minimum width before the value does: an amount would otherwise be
+  // broken before its currency.
+  label: { flexShrink: 10_000, minWidth: '35%' },
+  // A short label keeps its own width, and the value gets the rest.
+  shortLabel: { flexShrink: 0 },
+});
