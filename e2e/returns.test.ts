@@ -156,6 +156,38 @@ test.describe('a loan that was changed overnight', () => {
       await approve.click();
       await expect.poll(async () => (await approvals()).length).toBe(1);
     });
+
+    test(`can't be approved in a list that still shows the old amount, in ${look}`, async ({
+      page,
+      world,
+    }) => {
+      const shown = (text: string) => page.getByText(text).filter({ visible: true }).first();
+      const approve = page
+        .getByRole('button', { name: 'Approve', exact: true })
+        .filter({ visible: true })
+        .first();
+      await askForLoan(world, 12_000);
+      const [loan] = await world.requestsOf('employee');
+      await world.signIn(page, 'manager');
+      if (isFirstGeneration) await world.showFirstGeneration(page);
+      await start(page);
+      await openScreen(page, 'RequestsTabsScreen');
+      // The first generation's tab begins with what the manager has to decide on.
+      if (!isFirstGeneration) await page.getByText('Team Requests', { exact: true }).click();
+      await expect(shown('12,000')).toBeVisible();
+
+      await setState(page, 'background');
+      await askForLoan(world, 50_000, loan?.requestId);
+      await world.passTime(page, 10);
+      await setState(page, 'active');
+      await approve.click();
+      await expect(shown('This request was changed')).toBeVisible();
+      await expect(shown('50,000')).toBeVisible();
+      const approvals = () => world.calls({ method: 'POST', path: '/approve' });
+      expect(await approvals()).toEqual([]);
+      await approve.click();
+      await expect.poll(async () => (await approvals()).length).toBe(1);
+    });
   }
 });
 

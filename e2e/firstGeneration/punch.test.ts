@@ -182,7 +182,8 @@ test.describe('in the hour in which most people punch', () => {
       await world.answer({ ...day, delay: 3400 });
       await world.answer({ method: 'GET', path: '*/sessions/employee', delay: 4200 });
       await page.reload();
-      await expect(page.getByText(title)).toBeVisible();
+      // The placeholders of a first start may take another four seconds.
+      await expect(page.getByText(title)).toBeVisible({ timeout: 15_000 });
       await world.answer({ ...day, delay: 1500 });
       await page.reload();
       await expect(button(page, record)).toBeEnabled();

@@ -54,6 +54,10 @@ export const requests = {
     en: 'This request can no longer be returned for correction',
     ar: 'لم يعد من الممكن إعادة هذا الطلب للتصحيح',
   },
+  'label.request_has_changed': {
+    en: 'This request was changed. Look at it again before you decide',
+    ar: 'تم تعديل هذا الطلب. راجعه مرة أخرى قبل اتخاذ القرار',
+  },
   'label.request_not_loaded': {
     en: 'The request could not be loaded. Please try again',
     ar: 'تعذر تحميل الطلب. يرجى المحاولة مرة أخرى',

@@ -13,13 +13,13 @@ const FEW_PAGES = 3;
 
 const { allMyRequests, allTeamRequests } = QueryKeys.requests;
 
-const findLists = (queryClient: QueryClient) =>
+export const findLists = (queryClient: QueryClient) =>
   [allMyRequests(), allTeamRequests()].flatMap((queryKey) =>
     queryClient.getQueryCache().findAll({ queryKey }),
   );
 
 /** Reads the filters and the scope of a list from its query key. */
-function readKey({ queryKey }: Query) {
+export function readKey({ queryKey }: Query) {
   const [, kind, filters, isPending] = queryKey;
   const isTeam = kind === allTeamRequests()[1];
   return [filters as RequestListFilters, { isTeam, isPending: isPending === true }] as const;

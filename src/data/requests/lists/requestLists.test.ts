@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { getActiveFiltersCount } from '@/utils/getActiveFiltersCount';
 import { getRequestListQuery } from './getRequestListQuery';
+import { isRowCurrent } from './isRowCurrent';
 import { combinePermittedEntities } from './permittedRequestEntities';
 import { type RequestPages, refreshRequestLists } from './refreshRequestLists';
 import {
@@ -110,4 +111,31 @@ test('after a decision, a long list loads only two pages and loses no row', asyn
   expect(fetchPage).toHaveBeenCalledTimes(2);
   const rows = getRequestRows(queryClient.getQueryData(queryKey));
   expect(rows.map(({ id }) => id).sort()).toEqual([1, 2, 4, 5, 6]);
+});
+
+const loan = (amount: number, file = 'https://files/1?signed=1') => ({
+  id: 7,
+  request_type: 'LoanRequest',
+  request: { id: 70, amount, file },
+});
+const other = { id: 8, request_type: 'LoanRequest', request: { id: 80 } };
+
+test.each([
+  ['with another amount', false, 60, [[loan(50_000)]]],
+  ['with the same amount and a newly signed file', true, 60, [[loan(12_000, 'https://f/2')]]],
+  ['changed on the next page, after a new request', false, 60, [[other], [loan(50_000)]]],
+  ['not at all, after a decision', true, 60, [[other], []]],
+  ['with another amount, seconds after it was loaded', true, 5, [[loan(50_000)]]],
+])('a row that the service returns %s: is it current? %s', async (_, isCurrent, age, pages) => {
+  fetchPage.mockImplementation(async (page: number) => ({
+    requests: pages[page - 1],
+    pagination: { next_page: page < pages.length ? page + 1 : null },
+  }));
+  const queryClient = new QueryClient();
+  queryClient.setQueryData<RequestPages>(
+    QueryKeys.requests.teamRequests({}, false),
+    { pages: [{ requests: [loan(12_000)], pagination: {} }], pageParams: [1] },
+    { updatedAt: Date.now() - age * 1000 },
+  );
+  expect(await isRowCurrent(queryClient, loan(12_000))).toBe(isCurrent);
 });

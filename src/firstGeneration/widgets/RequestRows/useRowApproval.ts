@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
+import { useRowCheck } from '@/requests/lists/useRowCheck';
 import type { onApproveAction } from '../../data/requests/requestsListActions';
 
 /**
@@ -20,9 +21,11 @@ export function useRowApproval(item: RequestApprovalItem, approveRequest: typeof
   const dispatch = useAppDispatch();
   const reportId = getReportId(item);
   const report = useApproveReport(reportId, { place: 'list', onError: toastFailure });
+  const { check, isChecking } = useRowCheck(item);
   const [isSending, setIsSending] = useState(false);
 
   async function approve() {
+    if (!(await check())) return;
     if (item.request_type === EXPENSE_REPORT_REQUEST_TYPE) {
       if (reportId) await report.mutate();
       else toastFailure();
@@ -32,5 +35,5 @@ export function useRowApproval(item: RequestApprovalItem, approveRequest: typeof
     await dispatch(approveRequest({ requestID: item.id ?? '' }));
     setIsSending(false);
   }
-  return { approve, isBusy: isSending || report.isBusy };
+  return { approve, isBusy: isChecking || isSending || report.isBusy };
 }

@@ -7,6 +7,7 @@ import { isAskedOf } from '@/data/requests/rights/isAskedOf';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
+import { useRowCheck } from '../useRowCheck';
 
 type Props = {
   item: RequestApprovalItem;
@@ -39,15 +40,17 @@ function RequestDecision(props: Props) {
   const { item, onApprovePress } = props;
   const { mutate, isBusy } = useRequestApproveMutation(item.id, { onError: toastFailure });
   const reject = useReject(props);
-  const approve = () => {
+  const { check, isChecking } = useRowCheck(item);
+  const approve = async () => {
+    if (!(await check())) return;
     void mutate();
     onApprovePress?.();
   };
   return (
     <DecisionButtons
       correctionText={getCorrectionText(item)}
-      isBusy={isBusy}
-      onApprove={approve}
+      isBusy={isBusy || isChecking}
+      onApprove={() => void approve()}
       onReject={() => reject()}
     />
   );
@@ -66,12 +69,17 @@ function ReportDecision(props: Props) {
     onSuccess: onApprovePress,
     onError: toastFailure,
   });
+  const { check, isChecking } = useRowCheck(item);
   const reject = useReject(props);
+  const approve = async () => {
+    if (!expenseReportId) toastFailure();
+    else if (await check()) void mutate();
+  };
   return (
     <DecisionButtons
       correctionText={getCorrectionText(item)}
-      isBusy={isBusy}
-      onApprove={() => (expenseReportId ? void mutate() : toastFailure())}
+      isBusy={isBusy || isChecking}
+      onApprove={() => void approve()}
       onReject={() => (expenseReportId ? reject({ expenseReportId }) : toastFailure())}
     />
   );
