@@ -133,24 +133,6 @@ test.describe('while a form is being filled in', () => {
     });
   }
 
-  test("the search box of a list doesn't move while the results change", async ({
-    page,
-    world,
-  }) => {
-    await world.signIn(page, 'employee');
-    await startAt(page, 'RequestSubmissionScreen', { request_type: 'delegation' });
-    await page.getByRole('button', { name: /Select Delegator/ }).click();
-    const sheet = page.getByRole('dialog');
-    const search = sheet.getByRole('textbox');
-    // `click` waits until the sheet has stopped moving.
-    await search.click();
-    await expect(sheet.getByRole('radio').nth(5)).toBeVisible();
-    const place = await search.boundingBox();
-    await search.fill('sara');
-    await expect(sheet.getByRole('radio').nth(5)).toBeHidden();
-    expect(await search.boundingBox()).toEqual(place);
-  });
-
   test('the list keeps room for a new request until its row has loaded', async ({
     page,
     world,
@@ -265,7 +247,10 @@ test.describe('while somebody searches', () => {
   };
 
   for (const [place, open] of Object.entries(SEARCHES)) {
-    test(`the search box keeps its place: ${place}`, async ({ page, world }) => {
+    test(`the search box doesn't move while the results change: ${place}`, async ({
+      page,
+      world,
+    }) => {
       await world.signIn(page, 'manager');
       await open(page);
       const box = page.getByRole('textbox', { name: 'Search' }).last();

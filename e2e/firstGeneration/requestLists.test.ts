@@ -78,6 +78,30 @@ test("the next rejection's reason can be typed while the first rejection is bein
     .toBe(2);
 });
 
+test('the sheet for a rejection closes when the request was decided in the meantime', async ({
+  page,
+  world,
+}) => {
+  const list = '/mobile/v2/requests/approvals';
+  const { requests } = await world.ask<{ requests: { id: number }[] }>(
+    'manager',
+    `${list}?type=assigned_requests&filter[status][]=Pending`,
+  );
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Requests' }).click();
+  await see(page, 'Reject').click();
+  const reason = page.getByPlaceholder('Enter the rejection reason');
+  await reason.fill('Too many are away');
+  await page.evaluate(() => window.device.set({ appState: 'background' }));
+  await world.ask('manager', `${list}/${requests[0]?.id}/approve?`, {});
+  await world.passTime(page, 60);
+  await page.evaluate(() => window.device.set({ appState: 'active' }));
+  await expect(page.getByText('This request no longer waits for your decision')).toBeVisible();
+  await expect(reason).toBeHidden();
+});
+
 test('team requests and own requests have separate lists, and can be filtered', async ({
   page,
   world,

@@ -9,6 +9,8 @@ type Props = {
   requestId: number | undefined;
   isLoading: boolean;
   closeModal: () => void;
+  /** Called after the sheet has closed, for whatever reason. */
+  onDismiss: () => void;
   /** Sends the rejection. The parent closes the sheet after a success. */
   onReject: (reason: string) => void;
 };
@@ -19,6 +21,7 @@ export function HomeRejectionReasonModal({
   requestId,
   isLoading,
   closeModal,
+  onDismiss,
   onReject,
 }: Props) {
   const { t } = useTranslation();
@@ -34,6 +37,7 @@ export function HomeRejectionReasonModal({
       isSubmitDisabled={isLoading}
       onSubmit={() => onReject(reason)}
       onCancel={closeModal}
+      onDismiss={onDismiss}
     />
   );
 }

@@ -98,6 +98,7 @@ export function HomeTeamRequests() {
         requestId={rejection.requestId}
         isLoading={rejection.isLoading}
         closeModal={rejection.dismiss}
+        onDismiss={rejection.onDismiss}
         onReject={(reason) => void rejection.reject(reason)}
       />
     </>

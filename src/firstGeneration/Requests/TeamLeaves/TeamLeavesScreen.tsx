@@ -51,6 +51,7 @@ export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScree
         requestId={rejection.requestId}
         isLoading={rejection.isLoading}
         dismissModal={rejection.dismiss}
+        onDismiss={rejection.onDismiss}
         onReject={(reason) => void rejection.reject(reason)}
       />
     </View>

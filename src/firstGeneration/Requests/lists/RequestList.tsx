@@ -79,6 +79,7 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
           requestId={rejection.requestId}
           isLoading={rejection.isLoading}
           dismissModal={rejection.dismiss}
+          onDismiss={rejection.onDismiss}
           onReject={(reason) => void rejection.reject(reason)}
         />
       ) : null}
