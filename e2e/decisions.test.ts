@@ -1,5 +1,5 @@
 import { scrollToRequest, seeRequest } from './forms.ts';
-import { getQuestions, openTeamRequests } from './requestListSteps.ts';
+import { getQuestions, openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
 import { expect, test } from './world.ts';
 
 test('a request approved in the list is shown as approved in the list and in its details', async ({
@@ -229,4 +229,19 @@ test('if two requests have the same id, the one whose row was pressed is rejecte
   await expect
     .poll(async () => (await world.calls({ method: 'POST', path: /\/reject$/ })).map((c) => c.path))
     .toEqual(['/requests/approvals/701/reject']);
+});
+
+test('a request that was decided on another device can no longer be rejected from its row', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const row = seeRequest(page, 'Seha report not found');
+  await expect(row).toBeVisible();
+  await rejectElsewhere(world);
+  await row.getByRole('button', { name: 'Reject' }).click();
+  await expect(page.getByText('This request no longer waits for your decision')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Kindly add reason' })).toBeHidden();
+  await expect(row).toBeHidden();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { setDay } from '../forms.ts';
+import { rejectElsewhere } from '../requestListSteps.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
 // Outside the peak hours, in which the first generation opens with the punch screen.
@@ -52,18 +53,7 @@ test("home reloads the team's requests before they can be decided on", async ({ 
   const cards = page.getByTestId('request-list-card');
   await expect(cards.first()).toContainText('Abdulrahman');
 
-  // The first request is rejected on another device.
-  const { token, call } = await world.openSession('manager');
-  const { requests } = (await call(
-    '/requests/approvals?type=assigned_requests&filter[status][]=Pending',
-    {
-      token,
-    },
-  )) as { requests: { id: number }[] };
-  await call(`/requests/approvals/${requests[0]?.id}/reject`, {
-    token,
-    body: { request: { comments: 'Not now' } },
-  });
+  await rejectElsewhere(world);
   await tabs.filter({ hasText: 'Attendance' }).click();
   await expect(page.getByText('Records').filter({ visible: true }).first()).toBeVisible();
   await world.answer({ method: 'GET', path: '/requests/approvals', delay: 1000 });
