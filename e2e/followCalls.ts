@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Request } from '@playwright/test';
 import { isIdle } from './openScreen.ts';
 
 /**
@@ -6,15 +6,16 @@ import { isIdle } from './openScreen.ts';
  * loaded and rendered, and it sends no further request.
  */
 export function followCalls(page: Page, restMs: number): () => Promise<void> {
-  let open = 0;
+  // Requests that started earlier also end here, and must not be counted.
+  const open = new Set<Request>();
   let started = 0;
   let last = 0;
-  page.on('request', () => {
-    open += 1;
+  page.on('request', (request) => {
+    open.add(request);
     started += 1;
   });
-  const end = () => {
-    open -= 1;
+  const end = (request: Request) => {
+    open.delete(request);
     last = Date.now();
   };
   page.on('requestfinished', end);
@@ -25,7 +26,10 @@ export function followCalls(page: Page, restMs: number): () => Promise<void> {
     do {
       known = started;
       await expect
-        .poll(() => open === 0 && Date.now() - last > restMs, { timeout: 15_000, intervals: [20] })
+        .poll(() => open.size === 0 && Date.now() - last > restMs, {
+          timeout: 15_000,
+          intervals: [20],
+        })
         .toBe(true);
       // A busy page may not have sent its next request yet.
       await isIdle(page);
