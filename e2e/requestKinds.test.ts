@@ -59,7 +59,7 @@ const kind = (
 
 const KINDS = [
   kind('Business cards', 'بطاقات عمل', 'Sara', ['250', 'English'], 'correct'),
-  kind('Letter', 'خطاب', 'Sara', ['Al Rajhi Bank', 'مصرف الراجحي']),
+  kind('Letter', 'خطاب', 'Sara', ['Najd National Bank', 'بنك نجد الوطني']),
   kind('Exit and re-entry visa', 'تأشيرة خروج وعودة', 'Priya', ['4 Apr|4 أبريل'], 'approve'),
   kind('Vacation settlement', 'تصفية إجازة', 'Priya', ['4,920.00', 'Noura|نورة'], 'reject'),
   kind('Earned salary', 'الراتب المكتسب', 'Priya', ['800.00', '46.00', '846.00']),

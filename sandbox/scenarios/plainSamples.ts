@@ -99,8 +99,8 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       reason: words('For my bank', 'للبنك الذي أتعامل معه'),
       facts: {
         letter_type: { name: words('Salary certificate', 'شهادة راتب') },
-        directed_to_en: 'Al Rajhi Bank',
-        directed_to_ar: 'مصرف الراجحي',
+        directed_to_en: 'Najd National Bank',
+        directed_to_ar: 'بنك نجد الوطني',
         date: day(-6),
       } satisfies LetterFacts,
     },
