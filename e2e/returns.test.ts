@@ -157,6 +157,30 @@ test.describe('a loan that was changed overnight', () => {
       await expect.poll(async () => (await approvals()).length).toBe(1);
     });
 
+    test(`can't be approved on a screen that has stayed open, in ${look}`, async ({
+      page,
+      world,
+    }) => {
+      const shown = (text: string) => page.getByText(text).filter({ visible: true }).first();
+      const approve = page.getByRole('button', { name: 'Approve', exact: true }).last();
+      await askForLoan(world, 12_000);
+      const [loan] = await world.requestsOf('employee');
+      await world.signIn(page, 'manager');
+      if (isFirstGeneration) await world.showFirstGeneration(page);
+      await startAt(page, 'RequestsV2DetailsScreen', loan);
+      await expect(approve).toBeEnabled();
+
+      await askForLoan(world, 50_000, loan?.requestId);
+      await world.passTime(page, 1);
+      await approve.dblclick();
+      await expect(shown('This request was changed')).toBeVisible();
+      await expect(shown('50,000')).toBeVisible();
+      const approvals = () => world.calls({ method: 'POST', path: '/approve' });
+      expect(await approvals()).toEqual([]);
+      await approve.click();
+      await expect.poll(async () => (await approvals()).length).toBe(1);
+    });
+
     test(`can't be approved in a list that still shows the old amount, in ${look}`, async ({
       page,
       world,

@@ -39,6 +39,8 @@ export type OpenRequest = {
   unsentChange: RefObject<(() => Promise<boolean>) | undefined>;
   /** Loads the request again. */
   refetch: () => Promise<{ error: unknown }>;
+  /** Whether the request is still as it is shown. Loads it again unless that was done recently. */
+  isCurrent: () => Promise<boolean>;
 };
 
 const Context = createContext<OpenRequest | undefined>(undefined);

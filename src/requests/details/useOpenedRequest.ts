@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
+import { isSameRecord, RECENT } from '@/data/requests/isSameRecord';
 import { refreshOutdatedLists } from '@/data/requests/lists/refreshRequestLists';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
@@ -59,6 +60,13 @@ export function useOpenedRequest(opening: Opening) {
     if (isFetchedAfterMount) compareWithLists();
   }, [isFetchedAfterMount]);
 
+  async function isCurrent() {
+    if (Date.now() - query.dataUpdatedAt < RECENT) return true;
+    const fresh = await refetch();
+    if (fresh.error) throw fresh.error;
+    return isSameRecord(fresh.data, data);
+  }
+
   const isKnown = Boolean(data?.id);
   useReloadFailure(error, isKnown);
 
@@ -76,6 +84,7 @@ export function useOpenedRequest(opening: Opening) {
         isFetching,
         unsentChange,
         refetch,
+        isCurrent,
       }
     : undefined;
   return { request, error, isFetching, refetch };

@@ -1,14 +1,8 @@
 import type { Query, QueryClient } from '@tanstack/react-query';
+import { isSameRecord, RECENT } from '../isSameRecord';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
 import { fetchRequestsPage } from './fetchRequestsPage';
 import { findLists, type RequestPages, readKey } from './refreshRequestLists';
-
-/** In ms. A row that was loaded so recently counts as current. */
-const RECENT = 30_000;
-
-/** Addresses of files may be signed anew for each response. */
-const print = ({ request }: RequestApprovalItem) =>
-  JSON.stringify(request, (_, value) => (/^https?:/.test(String(value)) ? undefined : value));
 
 /**
  * Whether a row still shows its request as it is. Lists stay for half an hour, and the person who
@@ -19,7 +13,8 @@ export async function isRowCurrent(
   queryClient: QueryClient,
   item: RequestApprovalItem,
 ): Promise<boolean> {
-  const isSame = (row: RequestApprovalItem) => row.id === item.id && print(row) === print(item);
+  const isSame = (row: RequestApprovalItem) =>
+    row.id === item.id && isSameRecord(row.request, item.request);
   const findPage = ({ state }: Query) =>
     (state.data as RequestPages | undefined)?.pages.findIndex(({ requests }) =>
       requests?.some(isSame),

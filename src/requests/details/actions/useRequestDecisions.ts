@@ -2,6 +2,7 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import { useRequestActions } from '@/data/requests/useRequestActions';
 import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { useSickLeaveConfirmation } from '@/data/requests/useSickLeaveConfirmation';
+import { useChangeCheck } from '../../workflow/useChangeCheck';
 import { useOpenRequest } from '../OpenRequestContext';
 import { askToCancel } from './askToCancel';
 
@@ -14,28 +15,31 @@ const IN_PLACE: DecisionReactions = { onFailure: toastFailure };
  * `sickLeaveSheet`.
  */
 export function useRequestDecisions(reactions = IN_PLACE) {
-  const { details, requestParams, isAwaited, unsentChange } = useOpenRequest();
+  const { details, requestParams, isAwaited, isCurrent, unsentChange } = useOpenRequest();
   const actions = useRequestActions(details, requestParams, reactions);
+  const { check, isChecking } = useChangeCheck(isCurrent);
+  const afterCheck = async (decide: () => void) => {
+    if (!(await check())) return;
+    if (!unsentChange.current || (await unsentChange.current())) decide();
+  };
+  const approve = (archive?: boolean) => void afterCheck(() => actions.onApprove(archive));
+  const bypassApproval = (archive?: boolean) =>
+    void afterCheck(() => actions.bypassApproval(archive));
   const question = useSickLeaveConfirmation({
     requestDetails: details,
-    approve: actions.onApprove,
-    bypassApproval: actions.bypassApproval,
+    approve,
+    bypassApproval,
     cancel: () => askToCancel(actions.onCancel),
   });
-  const afterChange = async (approve: () => void) => {
-    if (!unsentChange.current || (await unsentChange.current())) approve();
-  };
-  const loading = actions.loading || isAwaited;
+  const loading = actions.loading || isAwaited || isChecking;
   const isAsked = question.shouldShowSickConfirmation;
   return {
     ...actions,
     loading,
-    onApprove: () =>
-      isAsked ? question.openSickLeaveModal() : void afterChange(() => actions.onApprove()),
+    isApproving: actions.isApproving || isChecking,
+    onApprove: () => (isAsked ? question.openSickLeaveModal() : approve()),
     bypassApproval: (archive?: boolean) =>
-      isAsked
-        ? question.openSickLeaveModal(true)
-        : void afterChange(() => actions.bypassApproval(archive)),
+      isAsked ? question.openSickLeaveModal(true) : bypassApproval(archive),
     sickLeaveSheet: {
       showSickConfirmationSheet: question.showSickConfirmationSheet,
       setShowSickConfirmationSheet: question.setShowSickConfirmationSheet,
