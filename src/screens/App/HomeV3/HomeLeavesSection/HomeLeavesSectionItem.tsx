@@ -7,7 +7,6 @@ import { Badge } from '@/design-system/Badge/Badge';
 import { Card } from '@/design-system/Card/Card';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
@@ -24,6 +23,7 @@ import {
   getHomeLeavesSectionItemStatus,
   getHomeLeavesSectionItemTitle,
 } from './homeLeaveTexts';
+import { useLeaveTextRoom } from './useLeaveTextRoom';
 import { useOpenHomeLeaveItem } from './useOpenHomeLeaveItem';
 
 type Props = { item: HomeLeaveItem; containerStyle?: StyleProp<ViewStyle> };
@@ -37,6 +37,7 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
     today,
   );
   const isBalance = getIsHomeLeaveAnnualBalanceItem(item);
+  const textRoom = useLeaveTextRoom(getIsHomeLeaveTeamItem(item));
   return (
     <Card
       interactive
@@ -64,7 +65,7 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
       )}
       <View style={styles.row}>
         <LeaveAvatar item={item} color={avatarColor} />
-        <View style={layoutSharedStyles.flex}>
+        <View style={textRoom}>
           <Typography variant="titleSmall" appearance="secondary" numberOfLines={2}>
             {keepTogether(getHomeLeavesSectionItemTitle(item, t))}
           </Typography>

@@ -3,13 +3,15 @@ import { useHomeCardSkeletonStyles } from '@/components/lists/Carousel/useHomeCa
 import { useSkeletonTextViewStyles } from '@/design-system/layout/useSkeletonTextViewStyles';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useLeaveTextRoom } from './useLeaveTextRoom';
 
-const { flex, gap8, justifyCenter, rowCenter, spaceBetween } = layoutSharedStyles;
+const { gap8, justifyCenter, rowCenter, spaceBetween } = layoutSharedStyles;
 
 type Props = { isTeamMode: boolean; containerStyle?: StyleProp<ViewStyle> };
 
 export function HomeLeavesSectionItemSkeleton({ isTeamMode, containerStyle }: Props) {
   const card = useHomeCardSkeletonStyles().themedStyles;
+  const textRoom = useLeaveTextRoom(isTeamMode);
   const lines = useSkeletonTextViewStyles().themedStyles;
   return (
     <Skeleton style={[card.container, justifyCenter, containerStyle]}>
@@ -20,7 +22,7 @@ export function HomeLeavesSectionItemSkeleton({ isTeamMode, containerStyle }: Pr
         </View>
         <View style={[rowCenter, gap8]}>
           <Skeleton.View borderRadius="full" style={card.avatar} />
-          <View style={flex}>
+          <View style={textRoom}>
             <Skeleton.TextView width="50%" style={lines.titleSmall} />
             <Skeleton.TextView width="30%" style={lines.bodyMedium} />
             {isTeamMode ? <Skeleton.TextView width="20%" style={lines.bodyMedium} /> : null}
