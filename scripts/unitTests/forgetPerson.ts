@@ -1,5 +1,9 @@
 import { afterAll } from 'vitest';
+import { queryClient } from '@/core/query/queryClient';
 import { forgetPerson } from '@/core/session/forgetPerson';
 
-/** Clears stores and caches, which the next test file in the same process would see otherwise. */
-afterAll(forgetPerson);
+/** Clears what a test file has left in stores and caches, because the next file would find it there. */
+afterAll(async () => {
+  queryClient.clear();
+  await forgetPerson();
+});
