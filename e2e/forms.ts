@@ -67,7 +67,7 @@ export function seeRequest(page: Page, text: string) {
 
 /** Scrolls until a request is visible: lists render only the rows near the screen. */
 export async function scrollToRequest(page: Page, text: string) {
-  const row = seeRequest(page, text);
+  const row = seeRequest(page, text).filter({ visible: true }).first();
   await page.mouse.move(180, 400);
   await expect
     .poll(async () => {

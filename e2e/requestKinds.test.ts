@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { press } from './controls.ts';
-import { pickFile, seeRequest } from './forms.ts';
+import { pickFile, scrollToRequest } from './forms.ts';
 import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
@@ -109,7 +109,10 @@ for (const locale of ['en', 'ar'] as const) {
     const outcomes = { approve: words.approved, reject: words.rejected, correct: words.returned };
     for (const { name, person, facts, decision } of KINDS) {
       await page.getByRole('textbox').filter({ visible: true }).fill(person);
-      await seeRequest(page, name[locale]).first().click();
+      // The list keeps its place while the search stays the same.
+      await page.mouse.move(180, 400);
+      await page.mouse.wheel(0, -20_000);
+      await (await scrollToRequest(page, name[locale])).click();
       for (const fact of facts) await expect(seen(page, fact)).toBeVisible();
       if (decision) {
         await press(page, words[decision]);

@@ -69,7 +69,10 @@ test.describe('after some hours in the background', () => {
       await isQuiet();
       const faults: string[] = [];
       let count = 0;
-      for (const { route, params } of screens) {
+      // Home still loads data for other tabs while the first screen is open.
+      const idle: Opening = { route: 'LanguageSettingsScreen' };
+      for (const screen of [idle, ...screens]) {
+        const { route, params } = screen;
         takeReads();
         await openScreen(page, route, params);
         await isQuiet();
@@ -81,7 +84,7 @@ test.describe('after some hours in the background', () => {
         count += opened.size;
         const again = new Set(takeReads());
         const missing = [...opened].filter((path) => !again.has(path));
-        if (missing.length > 0) faults.push(`${route}: ${missing}`);
+        if (missing.length > 0 && screen !== idle) faults.push(`${route}: ${missing}`);
       }
       expect(count).toBeGreaterThan(screens.length);
       expect(faults).toEqual([]);
