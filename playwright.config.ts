@@ -23,6 +23,8 @@ export default defineConfig({
   expect: { timeout: 7_000 },
   reporter: 'list',
   use: {
+    // Otherwise a field that is never found is reported only when the journey's whole time is up.
+    actionTimeout: 30_000,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     locale: 'en-US',

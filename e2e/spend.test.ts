@@ -314,9 +314,9 @@ test("a report that can't be submitted and a list that fails to reload show the 
     y: 0,
   };
   await page.getByRole('button', { name: 'Submit report' }).click();
+  await expect(page.getByRole('button', { name: 'Manage', exact: true })).toBeDisabled();
   // The tabs are disabled until the check is over: its result is shown on this one.
   await page.mouse.click(details.x + 9, details.y + 9);
-  await expect(page.getByRole('button', { name: 'Manage', exact: true })).toBeDisabled();
   await expect(page.getByRole('note')).toContainText(errors);
   await expect(expenses).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Action required')).toBeHidden();

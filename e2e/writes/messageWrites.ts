@@ -17,7 +17,8 @@ export const showComments = (page: Page) =>
   expect(async () => {
     const more = button(page, 'View more comments');
     if (await more.count()) await more.click();
-    expect(await more.count()).toBe(0);
+    // While comments are loading, a loader replaces the button.
+    expect(await more.or(page.getByRole('progressbar')).count()).toBe(0);
   }).toPass();
 
 async function answerSurvey(page: Page) {
