@@ -19,7 +19,7 @@ export type Standing = boolean | 'decided';
  */
 export function useChangeCheck(
   isCurrent: () => Promise<Standing>,
-  showChanged: (standing: Exclude<Standing, true>) => Promise<unknown> | void = () => {},
+  showChanged: (standing: false | 'decided') => unknown = () => {},
 ) {
   const { t } = useTranslation();
   const [isChecking, setIsChecking] = useState(false);
