@@ -9,6 +9,7 @@ import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
+import { offerCheck } from '../workflow/openChecks';
 import type { Standing } from '../workflow/useChangeCheck';
 import { useReadRecords } from '../workflow/useReadRecords';
 import type { OpenRequest, ViewState } from './OpenRequestContext';
@@ -95,12 +96,16 @@ export function useOpenedRequest(opening: Opening) {
     return !change && !isOtherAmount;
   }
 
+  const getReasonStanding = useEffectEvent(() => getStanding(false));
+  const kind = data?.request_type || requestType;
+  useEffect(() => offerCheck(kind, requestId, () => getReasonStanding()), [kind, requestId]);
+
   const isKnown = Boolean(data?.id);
   useReloadFailure(error, isKnown);
 
   const request: OpenRequest | undefined = data?.id
     ? {
-        details: { ...data, request_type: data.request_type || requestType },
+        details: { ...data, request_type: kind },
         requestParams,
         employeeId: data.employee?.id ?? requestParams.employee_id,
         openedWith,

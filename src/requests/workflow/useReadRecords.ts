@@ -5,7 +5,7 @@ import { isSameRecord, RECENT } from '@/data/requests/isSameRecord';
 export type ReadQuery = {
   data: unknown;
   dataUpdatedAt: number;
-  refetch: () => Promise<{ data?: unknown; error: unknown }>;
+  refetch: (options: { cancelRefetch: boolean }) => Promise<ReadQuery & { error: unknown }>;
 };
 
 type Records = readonly unknown[];
@@ -32,9 +32,10 @@ const isSame = (left: Records, right: Records, others?: RegExp) =>
 
 async function getNewest({ data, dataUpdatedAt, refetch }: ReadQuery): Promise<unknown> {
   if (Date.now() - dataUpdatedAt < RECENT) return data;
-  const fresh = await refetch();
+  const fresh = await refetch({ cancelRefetch: false });
   if (fresh.error) throw fresh.error;
-  return fresh.data;
+  // Another reload may have cancelled this one, and the data are still the old ones.
+  return getNewest(fresh);
 }
 
 /**
