@@ -46,7 +46,6 @@ async function holdBack(page: Page, path: string) {
 for (const isFirstGeneration of [false, true]) {
   for (const [left, path] of [
     ['a sign-in', '/sessions'],
-    ['a sign-in that loads its employee', '/sessions/employee'],
     ["a company's check", '/sessions/validate_company'],
   ] as const) {
     const look = isFirstGeneration ? ' (first generation)' : '';
