@@ -47,9 +47,32 @@ type SubmissionOptions<Argument> = {
   decides?: { decision: Decision; getApprovalId: (argument: Argument) => Id };
 };
 
+/** Fields that identify the employee and the record of a write. */
+const SUBJECT_FIELDS = [
+  'userId',
+  'employee_id',
+  'request_id',
+  'approval_id',
+  'commentable_type',
+  'commentable_id',
+  'employment_file_type_id',
+];
+
+/**
+ * The employee and the record that a write is about. Depending on the action, their ids are in the
+ * argument itself or in one of its parts, such as `attribute`.
+ */
+const nameSubject = (argument: unknown): string[] =>
+  [argument, ...Object.values(Object(argument))].flatMap((part) =>
+    SUBJECT_FIELDS.map((field) => Object(part)[field])
+      .filter((id) => id !== undefined)
+      .map(String),
+  );
+
 /**
  * Creates an action that files, changes or decides a request. It shows the result, and reloads what
- * the request affects.
+ * the request affects. Only the same write for the same employee and record counts as a second
+ * press.
  */
 export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
   type: string,
@@ -59,7 +82,7 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
   return createAppThunk(type, async (argument: Argument, { dispatch }) => {
     const decided = decides && nameApproval(decides.getApprovalId(argument));
     const outcome = await runWrite({
-      name: decided ? ['decide', decided] : [type],
+      name: decided ? ['decide', decided] : [type, ...nameSubject(argument)],
       send: () =>
         decided
           ? sendDecision(() => request(argument), { name: decided, decision: decides.decision })
