@@ -17,7 +17,6 @@ import { type LinkTarget, resolveLink, type ScreenTarget } from './resolveLink';
 const PATIENCE = 300;
 
 const navigate = navigationRef.navigate as LooseMove;
-const open = navigationRef.open as LooseMove;
 
 /**
  * Follows the link that launched the client and all later ones. A link waits until screens can be
@@ -82,7 +81,7 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
     // Earlier releases stored the company's name as it was typed, so the case may differ.
     else if (target.company && target.company.toLowerCase() !== slug.toLowerCase()) {
       alerts.alert('', t('label.survey_of_another_company'));
-    } else open(target.route, target.params);
+    } else navigate(target.route, target.params);
   });
 
   useEffect(() => {

@@ -1,6 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   type DefaultValues,
   type FieldErrors,
@@ -15,6 +14,7 @@ import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { isUnsure } from '@/core/http/ApiFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useKeptForm } from '@/core/navigation/useFormDraft';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { visitAgain } from '@/core/query/visits';
 import { followDraft } from '@/core/session/sentDrafts';
 import type { AppDispatch, AppState } from '@/core/store/AppState';
@@ -91,33 +91,13 @@ export function useRequestForm<
     compute: ({ reason, kept, picked, ...own }: Values) => own as unknown as Own,
   });
 
-  // Leaving now would lose the input if the service refuses it.
-  usePreventRemove(progress === 'sending', () => {});
-
-  const leave = useEffectEvent(() => {
+  const leave = useFormExit(progress === 'sending');
+  const { afterCreate = 0, afterUpdate = 0 } = settings.stays ?? {};
+  const goOn = () => {
     if (settings.goOn && !isUpdate) settings.goOn(navigation);
     // The lists reload by themselves after a request was filed.
     else navigation.popTo('RequestsTabsScreen');
-  });
-  // If another screen covers the form, the filed form is left as soon as it is focused again.
-  const leaveInFront = useEffectEvent(() => {
-    if (!navigation.isFocused()) return navigation.addListener('focus', () => leave());
-    leave();
-    return undefined;
-  });
-  const { afterCreate = 0, afterUpdate = 0 } = settings.stays ?? {};
-  const stay = isUpdate ? afterUpdate : afterCreate;
-  useEffect(() => {
-    if (progress !== 'filed') return undefined;
-    let stopWaiting: (() => void) | undefined;
-    const timer = setTimeout(() => {
-      stopWaiting = leaveInFront();
-    }, stay);
-    return () => {
-      clearTimeout(timer);
-      stopWaiting?.();
-    };
-  }, [progress, stay]);
+  };
 
   const move = (next: Progress) => {
     newestProgress.current = next;
@@ -180,6 +160,7 @@ export function useRequestForm<
     }
     if (isOwnNew) noteNewRequest();
     move('filed');
+    leave(goOn, isUpdate ? afterUpdate : afterCreate);
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();
   }
