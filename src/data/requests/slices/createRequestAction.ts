@@ -47,6 +47,28 @@ type SubmissionOptions<Argument> = {
   decides?: { decision: Decision; getApprovalId: (argument: Argument) => Id };
 };
 
+/** Fields that identify the employee and the record of a write. */
+const SUBJECT_FIELDS = [
+  'userId',
+  'employee_id',
+  'request_id',
+  'approval_id',
+  'commentable_type',
+  'commentable_id',
+  'employment_file_type_id',
+];
+
+/**
+ * The employee and the record that a write is about. Depending on the action, their ids are in the
+ * argument itself or in one of its parts, such as `attribute`.
+ */
+const nameSubject = (argument: unknown): string[] =>
+  [argument, ...Object.values(Object(argument))].flatMap((part) =>
+    SUBJECT_FIELDS.map((field) => Object(part)[field])
+      .filter((id) => id !== undefined)
+      .map(String),
+  );
+
 /**
  * Sends a request in another way than directly: a form may first have to find out whether the same
  * change has arrived before.
@@ -62,7 +84,8 @@ export type SubmissionThunk = (
 
 /**
  * Creates an action that files, changes or decides a request. It shows the result, and reloads what
- * the request affects.
+ * the request affects. Only the same write for the same employee and record counts as a second
+ * press.
  */
 export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
   type: string,
@@ -74,7 +97,7 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
     const run = () => request(argument);
     const decided = decides && nameApproval(decides.getApprovalId(argument));
     const outcome = await runWrite({
-      name: decided ? ['decide', decided] : [type],
+      name: decided ? ['decide', decided] : [type, ...nameSubject(argument)],
       send: () => {
         if (decided) return sendDecision(run, { name: decided, decision: decides.decision });
         return sendBy ? (sendBy(run) as Promise<Answer>) : run();
