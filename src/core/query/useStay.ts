@@ -15,11 +15,14 @@ function isSelected({ type, index = 0, routes }: State, key: string): boolean {
   return open.some((route) => route.key === key || (route.state && isSelected(route.state, key)));
 }
 
-const pulled = new Set<() => void>();
+const stays = new Set<() => void>();
 
-/** To be called when the screen in front was pulled down and has loaded its data again. */
+/**
+ * Ends the stay at the screen in front: it was pulled down and has loaded its data again, or has to
+ * show a new record.
+ */
 export function endStay(): void {
-  for (const listener of [...pulled]) listener();
+  for (const listener of [...stays]) listener();
 }
 
 /**
@@ -42,10 +45,10 @@ export function useStay(onEnd: () => void): () => boolean {
     const endIfInFront = () => {
       if (navigation?.isFocused() ?? true) end();
     };
-    pulled.add(endIfInFront);
+    stays.add(endIfInFront);
     const stopMoves = navigationRef.addListener('state', () => endIfLeft());
     return () => {
-      pulled.delete(endIfInFront);
+      stays.delete(endIfInFront);
       stopMoves();
     };
   }, [navigation]);
