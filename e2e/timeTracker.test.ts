@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls.ts';
+import { holdPunches } from './holdPunches.ts';
 import { punchElsewhere } from './punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
@@ -145,6 +146,36 @@ test.describe('an ordinary day', () => {
     await expect(button(page, texts.en.break)).toBeEnabled();
     expect(await bodies(world)).toHaveLength(1);
   });
+
+  for (const [end, answer] of [
+    ['after', {}],
+    ['before', { isDone: true, delay: 5000 }],
+  ] as const) {
+    test(`when the client is closed ${end} the answer to a punch, it doesn't offer the punch again`, async ({
+      page,
+      world,
+    }) => {
+      const release = await holdPunches(page, world);
+      await open(page, world);
+      await expect(button(page, texts.en.punchIn)).toBeEnabled();
+      await world.answer({ ...PUNCHES, ...answer });
+      await button(page, texts.en.punchIn).click();
+      await expect.poll(() => bodies(world)).toHaveLength(1);
+      if (end === 'after') await expect(page.getByText(texts.en.recorded)).toBeVisible();
+      await page.reload();
+      const punchIn = button(page, texts.en.punchIn);
+      if (end === 'after') {
+        await expect(page.getByText('Punched in')).toBeVisible();
+        await expect(punchIn).toBeHidden();
+      } else {
+        await expect(punchIn).toHaveAttribute('aria-busy', 'true');
+        await punchIn.click();
+      }
+      release();
+      await expect(button(page, texts.en.break)).toBeEnabled();
+      expect(await bodies(world)).toHaveLength(1);
+    });
+  }
 
   test("a punch that is still waiting for the day's data is cancelled when the client goes to the background", async ({
     page,

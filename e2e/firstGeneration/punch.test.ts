@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { button } from '../controls.ts';
+import { holdPunches } from '../holdPunches.ts';
 import { isIdle } from '../openScreen.ts';
 import { punchElsewhere } from '../punchElsewhere.ts';
+import { signInAs } from '../signIns.ts';
 import { expect, type JourneyWorld, test } from '../world.ts';
 
 const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
@@ -64,6 +66,38 @@ test.describe('from home', () => {
     await button(page, 'CLOCK OUT').click();
     await expect(page.getByText('early punch out recorded successfully')).toBeVisible();
   });
+
+  for (const [event, happen] of [
+    ['a new start', (page: Page) => page.reload()],
+    [
+      'a new sign-in',
+      async (page: Page, world: JourneyWorld) => {
+        await world.answer({ method: 'GET', path: '*', status: 401, body: {} });
+        await page.getByRole('tab', { name: 'Requests' }).click();
+        await button(page, 'OK').click();
+        await signInAs(page, world, 'employee');
+      },
+    ],
+  ] as const) {
+    test(`a punch that may be made anywhere isn't offered again after ${event}`, async ({
+      page,
+      world,
+    }) => {
+      await world.patch({ set: { punching: { employee: { policy: 'no_restriction' } } } });
+      const release = await holdPunches(page, world);
+      await open(page, world);
+      await button(page, 'Punch in/out').click();
+      await button(page, 'CLOCK IN').click();
+      await expect(page.getByText('late punch in recorded successfully')).toBeVisible();
+      await page.keyboard.press('Escape');
+      await happen(page, world);
+      await button(page, 'Punch in/out').click();
+      await expect(button(page, 'CLOCK IN')).toBeDisabled();
+      release();
+      await expect(button(page, 'CLOCK OUT')).toBeEnabled();
+      expect(await bodies(world)).toHaveLength(1);
+    });
+  }
 
   test('content below the punch card keeps its position while the card loads', async ({
     page,
