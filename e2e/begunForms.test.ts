@@ -90,3 +90,77 @@ for (const [name, showAll] of Object.entries(FORMS)) {
     await expect.poll(read, 'given up').toBe(empty);
   });
 }
+
+/** Forms that close once they were accepted. */
+const CLOSING = [
+  'a letter',
+  'a changed request',
+  'an expense',
+  'a changed expense',
+  'a new report',
+  'a comment with a file',
+  "a change of overtime's compensation",
+  "another employee's address",
+  "another employee's job title",
+  'a new password',
+  'the code for a request for earned salary',
+  'activating earned salary',
+  'activating earned salary with a code',
+];
+
+for (const name of CLOSING) {
+  test(`${name}: accepted below a pressed message, its form is gone after "Back"`, async ({
+    page,
+    world,
+  }) => {
+    const write = WRITES[name];
+    if (!write) throw new Error(`Nobody sends ${name}`);
+    const { method = 'POST', path, openers = [], last } = write;
+    const sought = new RegExp(`${path.replaceAll('*', '.*')}$`);
+    const countCalls = async () => (await world.calls({ method, path: sought })).length;
+    const isQuiet = followCalls(page, 100);
+    await world.signIn(page, write.who);
+    const params = await write.getParams?.(world);
+    const open = () => openScreen(page, write.route, params);
+    const readTexts = () =>
+      page
+        .getByRole('textbox')
+        .filter({ visible: true })
+        .evaluateAll((fields) => (fields as HTMLInputElement[]).map(({ value }) => value));
+    const sender = (openers[0] ?? last)(page);
+    await start(page);
+    await open();
+    await isQuiet();
+    const empty = await readTexts();
+    await write.fill?.(page, world);
+    await expect(page.getByRole('dialog')).toBeHidden();
+    const title = page.getByRole('heading', { level: 1 }).filter({ visible: true }).last();
+    const form = page.getByRole('heading', { level: 1, name: (await title.textContent()) ?? '' });
+    const before = await countCalls();
+
+    await world.answer({ method, path, delay: 2500 });
+    const answer = page.waitForResponse(
+      (response) =>
+        response.request().method() === method && sought.test(new URL(response.url()).pathname),
+    );
+    for (const opener of openers) await opener(page).click();
+    await last(page).click();
+    await expect.poll(countCalls).toBe(before + 1);
+    // What is being sent can't be left.
+    await page.goBack();
+    await expect(form).toBeVisible();
+    await pressMessage(page, 'announcements');
+    await expect(form).toBeHidden();
+    await answer;
+    await isQuiet();
+    const ok = button(page, 'OK');
+    if (await ok.isVisible()) await ok.click();
+    await goBack(page);
+    await expect(sender).toBeHidden();
+    expect(await countCalls()).toBe(before + 1);
+    if (method !== 'POST') return;
+    await open();
+    await isQuiet();
+    expect(await readTexts()).toEqual(empty);
+  });
+}
