@@ -55,8 +55,12 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
 
   const arrive = useEffectEvent((target: ScreenTarget, company: string) => {
     if (isLoggedIn || followed.current !== target) return;
-    if (target.route === 'SignInScreen') navigate('SignInScreen', { company_name: company });
-    else navigate(target.route, { ...target.params, slug: company });
+    // "Back" from the other screens leads to the sign-in of this company, because requests go to its
+    // region from here on.
+    navigate('SignInScreen', { company_name: company });
+    if (target.route !== 'SignInScreen') {
+      navigate(target.route, { ...target.params, slug: company });
+    }
   });
 
   /** Signing in needs the company, which also decides on the region of the service. */
