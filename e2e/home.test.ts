@@ -1,7 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { DeviceReport } from '../src/platform/testHooks/contract.ts';
-import { button, swipeTo } from './controls.ts';
+import { button, press, swipeTo } from './controls.ts';
+import { isIdle } from './openScreen.ts';
 import { expect, test } from './world.ts';
+
+/** The distance between the screen's edge and its content. */
+const MARGIN = 16;
 
 /** Pulls the page down until it refreshes. */
 async function pull(page: Page) {
@@ -101,6 +105,42 @@ test.describe('an ordinary Tuesday', () => {
     await page.setViewportSize({ width: 1100, height: 812 });
     const asked = page.getByRole('button').filter({ hasText: '19 May - 22 May, 2026 (4 days)' });
     await swipeTo(page, decision, asked);
+  });
+
+  test('a row of cards stays where it was while another tab was open', async ({ page, world }) => {
+    await world.signIn(page, 'manager');
+    await page.goto('/');
+    const approve = button(page, 'Approve');
+    await expect(approve.first()).toBeVisible();
+    const cards = page.getByRole('button').filter({ has: approve });
+    const card = cards.nth(1);
+    await swipeTo(page, approve.first(), cards.nth(2));
+    const getStart = async () => Math.round((await card.boundingBox())?.x ?? 0);
+    await expect.poll(getStart).toBe(MARGIN);
+
+    await press(page, 'Requests');
+    await expect(page.getByRole('tab', { name: 'My Requests' })).toBeVisible();
+    await press(page, 'Home');
+    await expect(card).toBeVisible();
+    await isIdle(page);
+    expect(await getStart()).toBe(MARGIN);
+  });
+
+  test('after a pull to refresh, the newest request is the first card', async ({ page, world }) => {
+    await world.signIn(page, 'employee');
+    await page.goto('/');
+    await expect(page.getByRole('heading', { name: 'My requests' })).toBeVisible();
+    const directedTo = { directed_to_en: 'Gulf Bank', directed_to_ar: '' };
+    const { id } = world.people.employee;
+    const path = `/mobile/v2/employees/${id}/letter_requests?`;
+    await world.ask('employee', path, {
+      letter_request: { letter_type_id: 1, date: '2026/03/10', reason: '', ...directedTo },
+    });
+    await pull(page);
+    const filed = page.getByRole('button').filter({ hasText: 'Salary certificate' });
+    await expect
+      .poll(async () => Math.round((await filed.first().boundingBox())?.x ?? 0))
+      .toBe(MARGIN);
   });
 
   test('a section that fails to load shows the reason and can be loaded again', async ({

@@ -234,6 +234,28 @@ test('a grade that somebody else has just changed is shown, and not overwritten'
   expect(edit?.body).toEqual({ employee: { job_title_id: expect.any(String) } });
 });
 
+test('changes of two colleagues are both saved, even if the first takes a while', async ({
+  page,
+  world,
+}) => {
+  const { employee, manager } = world.people;
+  const path = `/employees/${employee.id}`;
+  await world.signIn(page, 'administrator');
+  await start(page);
+  await world.answer({ method: 'PUT', path, delay: 4000 });
+  for (const { id } of [employee, manager]) {
+    await openScreen(page, 'EditOrganizationScreen', { user: { id } });
+    await choose(page, /^Job title/, /Data analyst/);
+    await page.getByRole('button', { name: 'Submit Changes' }).click();
+    await page.getByRole('button', { name: 'OK' }).click();
+  }
+  await expect
+    .poll(async () =>
+      (await world.calls({ method: 'PUT', path: /^\/employees\/\d+$/ })).map((call) => call.path),
+    )
+    .toEqual([path, `/employees/${manager.id}`]);
+});
+
 test('a manager finds a team member and opens their employment details', async ({
   page,
   world,

@@ -1,6 +1,6 @@
 import { connectivity } from '@/platform/connectivity';
 import { withoutCache } from '@/platform/http';
-import { ApiFailure } from './ApiFailure';
+import { ApiFailure, GivenUp } from './ApiFailure';
 import { encodeQuery, type QueryParams } from './encodeQuery';
 import { readBody } from './readBody';
 
@@ -24,6 +24,8 @@ export type HttpRequest = {
    * result, not an error.
    */
   isQuestion?: boolean;
+  /** Ends the request, which then rejects with `GivenUp`. */
+  signal?: AbortSignal;
 };
 
 export type HttpResponse<Body = unknown> = { data: Body; status: number; headers: Headers };
@@ -98,13 +100,16 @@ export async function send<Body = unknown>(
   request: HttpRequest,
   onAnswer?: (headers: Headers) => void,
 ): Promise<HttpResponse<Body>> {
-  const { url, method = 'GET', data } = request;
+  const { url, method = 'GET', data, signal } = request;
   if (method !== 'GET' && (await connectivity.fetch()).isConnected === false) {
     throw new ApiFailure({ url, method, isUnsent: true });
   }
   const body = data === undefined ? undefined : JSON.stringify(data);
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), getTimeout(body));
+  const abort = () => controller.abort();
+  const timer = setTimeout(abort, getTimeout(body));
+  signal?.addEventListener('abort', abort);
+  if (signal?.aborted) abort();
   try {
     const answer = await fetch(buildAddress(request), {
       method,
@@ -117,11 +122,15 @@ export async function send<Body = unknown>(
     });
     const { status, headers } = answer;
     const read = readAnswer(answer, request).finally(() => onAnswer?.(headers));
-    return { data: (await read) as Body, status, headers };
+    const value = (await read) as Body;
+    if (signal?.aborted) throw new GivenUp();
+    return { data: value, status, headers };
   } catch (cause) {
+    if (signal?.aborted) throw new GivenUp();
     if (cause instanceof ApiFailure) throw cause;
     throw new ApiFailure({ url, method, isTimeout: controller.signal.aborted, cause });
   } finally {
     clearTimeout(timer);
+    signal?.removeEventListener('abort', abort);
   }
 }

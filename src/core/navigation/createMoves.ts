@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { type RouteName, RouteNames } from './RouteNames';
-import type { BottomTabsParams } from './RouteParams';
+import type { AppStackParams, AuthStackParams, BottomTabsParams } from './RouteParams';
 
 /** Screens that only exist as tabs. They are opened through the tab navigator. */
 const TAB_ONLY: ReadonlySet<string> = new Set<RouteName & keyof BottomTabsParams>([
@@ -12,14 +12,26 @@ const TAB_ONLY: ReadonlySet<string> = new Set<RouteName & keyof BottomTabsParams
   RouteNames.MoreTabScreen,
 ]);
 
-/** Forms that always open as a new screen, so that an open form below keeps its input. */
-const OPENED_ANEW: ReadonlySet<string> = new Set<RouteName>([
-  RouteNames.RequestSubmissionScreen,
-  RouteNames.DocumentRequestScreen,
-]);
+/**
+ * Screens before the sign-in. Opening one that is open returns to it, so that "Back" doesn't lead to
+ * a code or password that was already used.
+ */
+const BEFORE_SIGN_IN = {
+  LoginContainer: true,
+  TwoFactorAuthentication: true,
+  CompanyUrlScreen: true,
+  SignInScreen: true,
+  EmailSentScreen: true,
+  ForgetPasswordScreen: true,
+  CreateNewPasswordScreen: true,
+  ChangeNewPasswordScreen: true,
+  OTPScreen: true,
+  OrganisationListScreen: true,
+  ResetPassOtpScreen: true,
+} satisfies Record<Exclude<keyof AuthStackParams, keyof AppStackParams>, true>;
 
 type NavigateOptions = {
-  /** Merges the parameters into those of the open screen instead of replacing them. */
+  /** Returns to the open screen and merges the parameters into its own. */
   merge?: boolean;
 };
 
@@ -31,16 +43,12 @@ type Go<Params, Options extends unknown[] = []> = <Name extends keyof Params>(
 
 export type Moves<Params> = {
   /**
-   * If the route is open, closes the screens above it; otherwise opens it. The form of a request
-   * always opens as a new screen.
+   * Opens a screen above the current one, to which "Back" returns. If the current screen already has
+   * this route, it gets the parameters instead, so a second press opens nothing. Tabs and screens
+   * before the sign-in are returned to if they are open.
    */
   navigate: Go<Params, [options?: NavigateOptions]>;
-  /**
-   * Opens a new screen on top, so that "Back" returns to the current one. If the current screen
-   * already has this route, it gets the parameters instead.
-   */
-  open: Go<Params, [options?: NavigateOptions]>;
-  /** Like `navigate`, but if the route isn't open, it replaces the current screen. */
+  /** Closes the screens above the route. If it isn't open, it replaces the current screen. */
   popTo: Go<Params>;
   /** Opens a new screen, even if the route is already open. */
   push: Go<Params>;
@@ -56,14 +64,13 @@ function locate(name: string, params?: object): [name: string, params?: object] 
 
 /** Builds the navigation functions, both for screens and for code outside them. */
 export function createMoves<Params>(dispatch: (action: NavigationAction) => void): Moves<Params> {
-  const go = (pop: boolean, target: [string, object?], options?: NavigateOptions) =>
-    dispatch(CommonActions.navigate(...target, { ...options, pop }));
   const moves: Record<keyof Moves<Params>, LooseMove> = {
-    navigate: (name, params, options) => go(!OPENED_ANEW.has(name), locate(name, params), options),
-    open: (name, params, options) => {
+    navigate: (name, params, options) => {
       const target = locate(name, params);
       // There is one tab navigator.
-      go(target[0] === RouteNames.BottomTabs, target, options);
+      const isReturn =
+        options?.merge === true || target[0] === RouteNames.BottomTabs || name in BEFORE_SIGN_IN;
+      dispatch(CommonActions.navigate(...target, { ...options, pop: isReturn }));
     },
     popTo: (name, params) => dispatch(StackActions.popTo(...locate(name, params))),
     push: (name, params) => dispatch(StackActions.push(...locate(name, params))),

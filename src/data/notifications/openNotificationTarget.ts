@@ -11,13 +11,13 @@ import { type InboxNotification, isSurveyNotification } from './InboxNotificatio
  */
 export function openNotificationTarget(
   notification: InboxNotification,
-  navigation: Pick<AppNavigation, 'open'>,
+  navigation: Pick<AppNavigation, 'navigate'>,
   currentUserId: number | undefined,
 ): boolean {
   const { data, employee } = notification;
   const { id, sub_type, association_id, employee_id } = data ?? {};
   if (isSurveyNotification(notification) && id) {
-    navigation.open('StartSurveyScreen', { id: String(id) });
+    navigation.navigate('StartSurveyScreen', { id: String(id) });
     return true;
   }
   if (isUnsupportedSpendRequestType(sub_type)) return true;
@@ -27,6 +27,6 @@ export function openNotificationTarget(
     requesterEmployeeId: employee_id ?? employee?.id,
     currentUserId,
   });
-  if (report) navigation.open('ReportDetailScreen', report);
+  if (report) navigation.navigate('ReportDetailScreen', report);
   return Boolean(report);
 }

@@ -1,10 +1,25 @@
 /** In ms. A request that was loaded so recently counts as current. */
 export const RECENT = 30_000;
 
-/** Addresses of files may be signed anew for each response. */
-const print = (record: unknown) =>
-  JSON.stringify(record, (_, value) => (/^https?:/.test(String(value)) ? undefined : value));
+/**
+ * What others say about a request doesn't change it. Neither do reminders to its approvers, which
+ * `notifications` and `can_notify` tell of, nor another look at a sick leave's report.
+ */
+const REMARKS = new Set([
+  'comments',
+  'display_time',
+  'notifications',
+  'can_notify',
+  'updated_at',
+  'checked_at',
+]);
 
-/** Whether two responses about one request say the same. */
-export const isSameRecord = (left: unknown, right: unknown): boolean =>
-  print(left) === print(right);
+/** Addresses of files may be signed anew for each response. */
+const print = (record: unknown, others?: RegExp) =>
+  JSON.stringify(record, (name, value) =>
+    REMARKS.has(name) || others?.test(name) || /^https?:/.test(String(value)) ? undefined : value,
+  );
+
+/** Whether two responses about one request say the same, apart from members named like `others`. */
+export const isSameRecord = (left: unknown, right: unknown, others?: RegExp): boolean =>
+  print(left, others) === print(right, others);

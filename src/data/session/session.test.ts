@@ -71,6 +71,26 @@ test('a correct password signs the person in', async () => {
   expect(texts()).toEqual([]);
 });
 
+test.each(['POST /sessions', 'GET /sessions/employee'])(
+  'a sign-in that was overtaken while waiting for %s leaves no session behind',
+  async (call) => {
+    replies['POST /sessions'] = { body: { data: { access_token: 'token' } } };
+    const { promise, resolve: answerLate } = Promise.withResolvers<Reply>();
+    const answer = replies[call] ?? EMPLOYEE;
+    replies[call] = promise;
+    const late = store.dispatch(signIn(CREDENTIALS));
+    await vi.waitFor(() => expect(calls).toContain(`https://one.test ${call}`));
+
+    replies['POST /sessions/validate_company'] = { body: { data: { slug: 'other' } } };
+    await store.dispatch(validateCompany({ company_name: 'other' }));
+    answerLate(answer as Reply);
+    await late;
+    expect(getStorage()).toMatchObject({ accessToken: undefined, slug: 'other' });
+    expect(session()).toMatchObject({ isLoggedIn: false, fetching: false });
+    expect(texts()).toEqual([]);
+  },
+);
+
 test.each<[string, Reply, string[], isCodeWanted?: boolean]>([
   ['a wrong password', { status: 400, body: { error: 'Wrong password' } }, ['Wrong password']],
   ['a broken service', { status: 500 }, ['Something went wrong']],

@@ -6,12 +6,12 @@ import { useNotifications } from '@/data/notifications/useNotifications';
  * started on the screen for punching.
  */
 export default function Notifications() {
-  const { open } = navigationRef;
+  const { navigate } = navigationRef;
   useNotifications({
-    onAttendanceReminder: () => open('PeakHoursAttendanceScreen'),
-    onAnnouncement: () => open('AnnouncementScreen'),
-    onSurvey: (id) => open('StartSurveyScreen', { id }),
-    onGeneral: (category_type) => open('NotificationScreenV2', { category_type }),
+    onAttendanceReminder: () => navigate('PeakHoursAttendanceScreen'),
+    onAnnouncement: () => navigate('AnnouncementScreen'),
+    onSurvey: (id) => navigate('StartSurveyScreen', { id }),
+    onGeneral: (category_type) => navigate('NotificationScreenV2', { category_type }),
   });
   return null;
 }

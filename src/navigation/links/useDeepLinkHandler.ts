@@ -17,7 +17,6 @@ import { type LinkTarget, resolveLink, type ScreenTarget } from './resolveLink';
 const PATIENCE = 300;
 
 const navigate = navigationRef.navigate as LooseMove;
-const open = navigationRef.open as LooseMove;
 
 /**
  * Follows the link that launched the client and all later ones. A link waits until screens can be
@@ -56,8 +55,12 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
 
   const arrive = useEffectEvent((target: ScreenTarget, company: string) => {
     if (isLoggedIn || followed.current !== target) return;
-    if (target.route === 'SignInScreen') navigate('SignInScreen', { company_name: company });
-    else navigate(target.route, { ...target.params, slug: company });
+    // "Back" from the other screens leads to the sign-in of this company, because requests go to its
+    // region from here on.
+    navigate('SignInScreen', { company_name: company });
+    if (target.route !== 'SignInScreen') {
+      navigate(target.route, { ...target.params, slug: company });
+    }
   });
 
   /** Signing in needs the company, which also decides on the region of the service. */
@@ -82,7 +85,7 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
     // Earlier releases stored the company's name as it was typed, so the case may differ.
     else if (target.company && target.company.toLowerCase() !== slug.toLowerCase()) {
       alerts.alert('', t('label.survey_of_another_company'));
-    } else open(target.route, target.params);
+    } else navigate(target.route, target.params);
   });
 
   useEffect(() => {

@@ -8,12 +8,18 @@ import { wait } from '@/utils/wait';
 const REST = 1000;
 
 /**
- * For approving a request that was loaded some time ago: `check` resolves to false when the request
- * has changed since. `showChanged` then loads the new values, and the person decides again.
+ * True if the request is still as it was read, false if it was changed, and `decided` if it no
+ * longer waits for this person.
+ */
+export type Standing = boolean | 'decided';
+
+/**
+ * For deciding on a request that was loaded some time ago: `check` resolves to false when the
+ * request has changed since. `showChanged` then loads the new values, and the person decides again.
  */
 export function useChangeCheck(
-  isCurrent: () => Promise<boolean>,
-  showChanged: () => Promise<unknown> = async () => {},
+  isCurrent: () => Promise<Standing>,
+  showChanged: (standing: false | 'decided') => unknown = () => {},
 ) {
   const { t } = useTranslation();
   const [isChecking, setIsChecking] = useState(false);
@@ -21,9 +27,12 @@ export function useChangeCheck(
   const isRunning = useRef(false);
 
   async function look(): Promise<boolean> {
-    if (await isCurrent()) return true;
-    Toast.info({ title: t('label.request_has_changed') });
-    await showChanged();
+    const standing = await isCurrent();
+    if (standing === true) return true;
+    Toast.info({
+      title: t(standing ? 'label.request_not_waiting' : 'label.request_has_changed'),
+    });
+    await showChanged(standing);
     await wait(REST);
     return false;
   }

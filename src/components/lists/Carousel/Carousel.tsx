@@ -33,6 +33,8 @@ type Props<Item> = {
   /** Index of the first visible card, when the parent can change it too. */
   index?: number;
   scrollEnabled?: boolean;
+  /** While this is true, a row at its first card also shows cards that are added before that one. */
+  staysAtStart?: boolean;
   /** Called with the index of the first visible card when the row has stopped at another one. */
   onFirstVisibleChange?: (index: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -88,6 +90,7 @@ export function Carousel<Item>({
   snapToInterval,
   index: chosen = 0,
   scrollEnabled,
+  staysAtStart = false,
   onFirstVisibleChange,
   containerStyle,
   contentContainerStyle,
@@ -112,20 +115,36 @@ export function Carousel<Item>({
     drawUpTo(nativeEvent.layout.width, 1);
   };
 
+  const scrollTo = (start: number, interval: number) => {
+    const hidden = data.length * interval - CAROUSEL_GAP + 2 * layoutPadding - width;
+    row.current?.scrollTo({ x: scrollX(Math.min(start, hidden), hidden), animated: false });
+  };
+
   const goTo = useEffectEvent((index: number) => {
     if (!snapToInterval || index === firstVisible.current) return;
     firstVisible.current = index;
     const start = index * snapToInterval;
     drawUpTo(start + width, 1);
-    const hidden = data.length * snapToInterval - CAROUSEL_GAP + 2 * layoutPadding - width;
-    row.current?.scrollTo({ x: scrollX(Math.min(start, hidden), hidden), animated: false });
+    scrollTo(start, snapToInterval);
   });
+  // In a browser, a hidden screen has a width of 0 and can't be scrolled.
   const isMeasured = width > 0;
+  const reached = useRef(0);
   // A layout effect, because a swipe may end before a later effect runs: the row would then jump
   // back to the previous card.
   useLayoutEffect(() => {
-    if (isMeasured) goTo(chosen);
+    if (!isMeasured || reached.current === chosen) return;
+    reached.current = chosen;
+    goTo(chosen);
   }, [chosen, isMeasured]);
+
+  // A browser keeps the card in view before which others are added.
+  const showAdded = useEffectEvent(() => {
+    if (snapToInterval && staysAtStart && firstVisible.current === 0) scrollTo(0, snapToInterval);
+  });
+  const firstKey = data[0] === undefined ? undefined : keyExtractor(data[0]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when another card is the first
+  useLayoutEffect(() => showAdded(), [firstKey]);
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (!snapToInterval) return;

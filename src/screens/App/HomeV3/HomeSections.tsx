@@ -1,5 +1,6 @@
 import { useDeferredValue, useState } from 'react';
 import { HomeListsSections } from './HomeListsSections';
+import { HomePullsContext } from './HomeSection/useIsPulled';
 import { HomeVisitContext } from './HomeSection/useSectionRoom';
 import { InboxSection } from './InboxSection/InboxSection';
 import { useIsTrackerActive } from './TimeTracker/useIsTrackerActive';
@@ -27,9 +28,11 @@ export function HomeSections({ pulls }: { pulls: number }) {
   if (!isShown) return null;
   return (
     <HomeVisitContext value={turns + pulls}>
-      <InboxSection>
-        <HomeListsSections />
-      </InboxSection>
+      <HomePullsContext value={pulls}>
+        <InboxSection>
+          <HomeListsSections />
+        </InboxSection>
+      </HomePullsContext>
     </HomeVisitContext>
   );
 }

@@ -6,15 +6,14 @@ import { useNotifications } from '@/data/notifications/useNotifications';
  * unfinished form stays open below.
  */
 export function useHomeNotifications(): void {
-  const { open } = useAppNavigation();
-  const openInbox = (category_type = '') =>
-    open('NotificationScreenV2', { category_type }, { merge: true });
+  const { navigate } = useAppNavigation();
+  const openInbox = (category_type = '') => navigate('NotificationScreenV2', { category_type });
   useNotifications({
     // Bringing the client to the foreground is enough: home already shows the punch button, and
     // another open screen may hold an unfinished form.
     onAttendanceReminder: () => {},
     onAnnouncement: () => openInbox('announcements'),
-    onSurvey: (id) => open('StartSurveyScreen', { id }),
+    onSurvey: (id) => navigate('StartSurveyScreen', { id }),
     onGeneral: openInbox,
   });
 }

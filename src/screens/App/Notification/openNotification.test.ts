@@ -37,7 +37,7 @@ test.each<[Partial<InboxNotification>, string]>([
     const told = [id, report_id, scope, requestId, employeeId, requestType, request_type];
     opened.push(name, ...told.filter(Boolean));
   };
-  const navigation = { open: go } as unknown as Parameters<typeof openNotification>[1];
+  const navigation = { navigate: go } as unknown as Parameters<typeof openNotification>[1];
   openNotification({ id: 1, ...facts }, navigation, 1);
   expect(opened.join(' ')).toBe(place);
 });

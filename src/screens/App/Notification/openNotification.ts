@@ -20,7 +20,7 @@ export const getRequestTypeForDetailScreen = (className: string): string =>
  */
 export function openNotification(
   notification: InboxNotification,
-  navigation: Pick<AppNavigation, 'open' | 'push'>,
+  navigation: Pick<AppNavigation, 'navigate' | 'push'>,
   currentUserId: number | undefined,
 ): void {
   if (openNotificationTarget(notification, navigation, currentUserId)) return;
@@ -33,10 +33,10 @@ export function openNotification(
     request_type: getRequestTypeForDetailScreen(className),
   };
   if (!id || !findRequestKind(request.request_type)?.details) {
-    navigation.open('NotificationDetailsScreen', { notification });
+    navigation.navigate('NotificationDetailsScreen', { notification });
   } else if (isRequestDetailClassName(className)) {
-    navigation.open('RequestDetailScreen', { request_detail: request });
+    navigation.navigate('RequestDetailScreen', { request_detail: request });
   } else {
-    navigateToRequestDetailsScreen(request, { ...navigation, navigate: navigation.open });
+    navigateToRequestDetailsScreen(request, navigation);
   }
 }

@@ -12,6 +12,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { SectionFailure, type SectionQuery } from './SectionFailure';
 import { SectionHeader, type SectionHeaderProps } from './SectionHeader';
 import { SectionNotice } from './SectionNotice';
+import { useIsPulled } from './useIsPulled';
 import { AwaitedAboveContext, useSectionRoom } from './useSectionRoom';
 
 type Props<Item> = Omit<SectionHeaderProps, 'isAwaited'> & {
@@ -54,6 +55,7 @@ export function HomeSection<Item>({
   );
   const isAwaitedAbove = useContext(AwaitedAboveContext);
   const { hasRoom, isAwaited } = useSectionRoom(query, items.length === 0);
+  const isPulled = useIsPulled(query.isFetching);
 
   const renderContent = () => {
     if (isAwaitedAbove || query.isLoading) {
@@ -76,6 +78,7 @@ export function HomeSection<Item>({
             </DecidedCell>
           )}
           snapToInterval={homeCarouselToInterval}
+          staysAtStart={isPulled}
           onFirstVisibleChange={onFirstVisibleChange}
         />
       );
