@@ -135,7 +135,7 @@ for (const locale of ['en', 'ar'] as const) {
     await expect(badge(desk, words.approved)).toBeVisible();
     await press(desk, words.back);
     await expect(desk.getByRole('tab', { name: words.team })).toBeVisible();
-    await expect(badge(seeRequest(desk, WEDDING), words.approved)).toBeVisible();
+    await expect(seeRequest(desk, WEDDING).getByLabel(`: ${words.approved}`)).toBeVisible();
     await press(desk, words.home);
     // Cards further back are rendered only when the row is scrolled.
     await seeRequest(desk, ABHA).first().hover();
