@@ -321,3 +321,34 @@ test.describe('a night shift', () => {
     await expect(page.getByText(texts.en.ended)).toBeVisible();
   });
 });
+
+test.describe('a shift from midnight', () => {
+  const employee = { shifts: [{ start: '00:00', end: '08:00' }], workdays: [0, 1, 2, 3, 4] };
+  // The evening before the week's first shift.
+  test.use({ plan: { now: '2026-03-14T22:55:00+03:00', set: { punching: { employee } } } });
+
+  test('one punch in the evening before begins it', async ({ page, world }) => {
+    await open(page, world);
+    await expect(page.getByText('No shift scheduled')).toBeVisible();
+    await world.passTime(page, 55);
+    await button(page, texts.en.punchIn).click();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    await world.passTime(page, 2);
+    await expect(page.getByText('00:02')).toBeVisible();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    await page.reload();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    await world.passTime(page, 60);
+    await expect(page.getByText('01:02')).toBeVisible();
+    await world.passTime(page, 430);
+    await button(page, texts.en.punchOut).click();
+    await expect(page.getByText(texts.en.ended)).toBeVisible();
+
+    // The second night.
+    await world.passTime(page, 950);
+    await world.answer({ ...PUNCHES, isDone: true, drop: true });
+    await button(page, texts.en.punchIn).click();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    expect(await bodies(world)).toHaveLength(3);
+  });
+});

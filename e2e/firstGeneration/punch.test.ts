@@ -318,3 +318,29 @@ test.describe('in the peak hours', () => {
     await expect(button(page, 'Start survey')).toBeVisible();
   });
 });
+
+test.describe('before a shift from midnight', () => {
+  const employee = { shifts: [{ start: '00:00', end: '08:00' }], workdays: [0, 1, 2, 3, 4] };
+  // The evening before the week's first shift.
+  test.use({ plan: { now: '2026-03-14T23:50:00+03:00', set: { punching: { employee } } } });
+
+  test('after one punch, only a punch out is offered, and the time worked counts from it', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(page.getByText('00:00/08:00')).toBeVisible();
+    await button(page, 'Punch in/out').click();
+    await button(page, 'Record a punch').click();
+    await button(page, 'Done').click();
+    await world.passTime(page, 2);
+    await expect(page.getByText('00:02/08:00')).toBeVisible();
+    await button(page, 'Punch in/out').click();
+    await expect(page.getByText('Sure you want to clock out early?')).toBeVisible();
+    await expect(button(page, 'CLOCK OUT')).toBeEnabled();
+    await page.keyboard.press('Escape');
+    await world.passTime(page, 128);
+    await expect(page.getByText('02:10/08:00')).toBeVisible();
+    expect(await bodies(world)).toHaveLength(1);
+  });
+});

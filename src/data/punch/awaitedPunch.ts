@@ -9,6 +9,8 @@ export type PunchAction = 'punch_in' | 'punch_out' | 'break_start' | 'break_end'
 /** A punch that was sent and that the day's records don't show yet. */
 export type AwaitedPunch = {
   action: PunchAction;
+  /** The day whose records will show it, "DD-MM-YYYY". */
+  day: string;
   /** The day's records from before the punch. */
   before: DayRecords | undefined;
   /** When to stop waiting for the records, in ms. */
@@ -36,10 +38,11 @@ export const useAwaitedPunchStore = createPersonalStore<State>(() => ({ isFresh:
  * Remembers a punch that is about to be sent. It is stored on the device, because a client that is
  * started anew, or in which the person signs in again, would otherwise offer the punch again.
  */
-export function awaitPunch(action: PunchAction, before: DayRecords | undefined) {
+export function awaitPunch(action: PunchAction, day: string, before: DayRecords | undefined) {
   const isStillHere = rememberPerson();
   const sent: AwaitedPunch = {
     action,
+    day,
     before,
     end: Date.now() + LONGEST_SENDING + LONGEST_WAIT,
     isAccepted: false,

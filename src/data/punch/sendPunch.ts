@@ -4,7 +4,8 @@ import { queryClient } from '@/core/query/queryClient';
 import { awaitPunch, type PunchAction } from './awaitedPunch';
 import { findPunch } from './findPunch';
 import type { GeofencingLogBody } from './GeofencingLogBody';
-import { getPunchDay, getPunchRestrictionQueryOptions } from './punchRestrictionApi';
+import { getPunchDay } from './punchDay';
+import { getPunchRestrictionQueryOptions } from './punchRestrictionApi';
 
 export type Punch = { action: PunchAction; log: GeofencingLogBody };
 
@@ -17,7 +18,7 @@ export async function sendPunch({ action, log }: Punch): Promise<void> {
   const day = getPunchDay();
   const { queryKey } = getPunchRestrictionQueryOptions(day);
   const before = queryClient.getQueryData(queryKey)?.shift_records;
-  const awaited = awaitPunch(action, before);
+  const awaited = awaitPunch(action, day, before);
   try {
     await apiPost('/attendance/geofencing_logs', log);
   } catch (failure) {

@@ -18,7 +18,6 @@ const REST_TIME = 1500;
  */
 export function useAwaitedPunch() {
   const queryClient = useQueryClient();
-  const records = usePunchRestrictionQuery().data?.shift_records;
   const [recalled] = useState(recallPunch);
   const current = useAwaitedPunchStore(({ punch }) => punch);
   const punch = current === undefined ? recalled : current;
@@ -26,6 +25,7 @@ export function useAwaitedPunch() {
     if (current === undefined) useAwaitedPunchStore.setState({ punch: recalled });
   }, [current, recalled]);
 
+  const records = usePunchRestrictionQuery(punch?.day).data?.shift_records;
   // The records from before the punch may still be loading after a new start.
   const isWaiting = !!punch?.before && !(records && hasNewPunch(records, punch.before));
   const isResting = useAwaitedPunchStore(({ isFresh }) => isFresh);
@@ -37,8 +37,6 @@ export function useAwaitedPunch() {
     return () => clearTimeout(timer);
   }, [isResting]);
 
-  // Deletes the finished wait. The next day's records contain no punches, like those in `before`,
-  // and would start it again.
   const isOver = !!punch && !isWaiting && !isResting;
   useEffect(() => {
     if (isOver) endAwaiting();
