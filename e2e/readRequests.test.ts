@@ -116,8 +116,9 @@ test('the answer to a rejection closes only its own screen', async ({ page, worl
   await expect.poll(isAnswered).toBe(200);
   await expect(page.getByText('We have none left')).toBeVisible();
 
-  await page.goBack();
-  await page.goBack();
+  await seeButton(page, 'Back').last().click();
+  await expect(page.getByText('We have none left').filter({ visible: true })).toHaveCount(0);
+  await seeButton(page, 'Back').last().click();
   await expect(reason.filter({ visible: true })).toHaveCount(0);
   await expect(page.getByLabel('Badge: Rejected').filter({ visible: true })).toBeVisible();
 });
@@ -150,8 +151,11 @@ test('an expense report is rejected only with the expenses that were read', asyn
   await expect(see(page, CHANGED)).toBeVisible();
   await expect(reason).toBeHidden();
   expect(await countDecisions(world)).toBe(0);
-  const changed = await scrollToRequest(page, 'Design conference, Dubai');
-  await expect(changed).toContainText('2,612.50');
+  // What was sent again is the newest request.
+  await expect(async () => {
+    await page.mouse.wheel(0, -2000);
+    await expect(see(page, '2,612.50')).toBeVisible({ timeout: 500 });
+  }).toPass();
 });
 
 /** Runs in the page: multiplies the amounts of pay runs in all answers. */
