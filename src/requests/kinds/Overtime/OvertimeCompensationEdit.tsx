@@ -21,7 +21,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const navigation = useAppNavigation();
   const form = useRequestForm(compensationForm, { params });
   const { set, request } = form;
-  const { records, days } = useStoredDays(form);
+  const { days } = useStoredDays(form);
   const overtime = { ...form.values, days };
   const employee = request?.employee;
   const rights = useOvertimeEditPermissions(request);
@@ -48,7 +48,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
     <RequestForm
       isReadOnly
       form={form}
-      needs={[answer, records]}
+      needs={[answer]}
       submitText={t('save')}
       isBusy={change.isPending}
       isSubmitDisabled={!(isOther || hourRate)}
