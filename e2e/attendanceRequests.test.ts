@@ -441,6 +441,9 @@ test('an approver turns paid overtime into time off before approving it', async 
   await page.getByRole('tab', { name: 'Team Requests' }).click();
   await seeRequest(page, 'Overtime').last().click();
   await expect(page.getByText('As payment')).toBeVisible();
+  // Approvers may set the compensation of people whose attendance they can't see.
+  const body = { error: 'Not yours to see' };
+  await world.answer({ method: 'GET', path: '*/records', status: 403, body, times: 9 });
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('radio', { name: 'Time off in lieu' }).click();
   await page.getByRole('button', { name: 'Save', exact: true }).click();

@@ -21,7 +21,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const navigation = useAppNavigation();
   const form = useRequestForm(compensationForm, { params });
   const { set, request } = form;
-  const { days } = useStoredDays(form);
+  const { days } = useStoredDays(form, true);
   const overtime = { ...form.values, days };
   const employee = request?.employee;
   const rights = useOvertimeEditPermissions(request);
