@@ -34,7 +34,7 @@ const WORDS = {
     approved: 'Approved',
     back: 'Back',
     home: 'Home',
-    balance: 'Available: 15 days',
+    balance: 'Available: 17 days',
   },
   ar: {
     requests: 'الطلبات',
@@ -57,7 +57,7 @@ const WORDS = {
     approved: 'معتمدة',
     back: 'رجوع',
     home: 'الرئيسية',
-    balance: 'المتاح: 15',
+    balance: 'المتاح: 17',
   },
 } as const;
 
