@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { choose, openCatalogue, seeRequest, setDay, setTime } from './forms.ts';
 import { openScreen, startAt } from './openScreen.ts';
+import { punchElsewhere } from './punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
@@ -321,6 +322,47 @@ test('a missing punch is requested from the calendar, and appears there once it 
   await page.getByRole('button', { name: 'Attendance', exact: true }).click();
   await page.getByRole('button', { name: 'Monday 9 March' }).click();
   await expect(page.getByText('05:10 PM').first()).toBeVisible();
+});
+
+test.describe('after a shift from midnight', () => {
+  const now = '2026-03-11T11:00:00+03:00';
+  const shifts = [{ start: '00:00', end: '08:00' }];
+  test.use({ plan: { now, set: { punching: { employee: { shifts } } } } });
+
+  test('punches are corrected on their own day, the evening before or the morning', async ({
+    page,
+    world,
+  }) => {
+    await world.patch({ now: '2026-03-10T23:50:00+03:00' });
+    await punchElsewhere(world, 'employee');
+    await world.patch({ now });
+    await world.signIn(page, 'employee');
+    await startAt(page, 'RequestSubmissionScreen', { request_type: 'correction' });
+    await setDay(page, /^Date/, / 11 March/);
+    const propose = page.getByRole('button', { name: 'Tap to propose correction' });
+    const send = page.getByRole('dialog').getByRole('button', { name: 'Submit' });
+    await propose.click();
+    await setTime(page, { Hour: '08', Min: '05', 'AM / PM': 'AM' });
+    await expect(page.getByText('Next day')).toBeHidden();
+    await send.click();
+    await page.getByText('Recorded clock-in time').click();
+    await propose.click();
+    await setTime(page, { Hour: '11', Min: '45', 'AM / PM': 'PM' });
+    await send.click();
+    await expect(page.getByRole('button', { name: '11:45 PM' })).toContainText(
+      'Previous day, 10 Mar',
+    );
+    await choose(page, /^Select reason/, /^Forgot to punch/);
+    await submit(page);
+    expect(await getFiled(world, /missing_punch_requests$/)).toMatchObject([
+      {
+        missing_punch_request: {
+          in_time: '10 March, 2026 11:45 PM',
+          out_time: '11 March, 2026 08:05 AM',
+        },
+      },
+    ]);
+  });
 });
 
 test('forms that stay open overnight apply the rules and records of the new day', async ({

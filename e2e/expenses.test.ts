@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { makePdf } from '../sandbox/world/pdf.ts';
 import { button, press } from './controls.ts';
-import { pickDay, pickFile } from './forms.ts';
+import { pickDay, pickFile, setDay } from './forms.ts';
 import { expect, test } from './world.ts';
 
 /** Replaces the browser's camera with one that films a drawing. */
@@ -243,6 +243,43 @@ test('the form shows the pages of a PDF receipt, and a double tap zooms them', a
 
 test.describe('on a day in March', () => {
   test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+  test('a photo that arrived on a bad line becomes one expense, and a refused one is never lost silently', async ({
+    page,
+    world,
+  }) => {
+    await giveCamera(page);
+    await world.signIn(page, 'employee');
+    await page.goto(world.address);
+    await press(page, 'Spend');
+    const upload = { method: 'POST', path: '*/v3/expense_claims' };
+    const refusal = { error: 'The photo is too dark.' };
+    await world.answer({ ...upload, status: 400, body: refusal, delay: 1500 });
+    await scan(page);
+    await press(page, 'Close');
+    await expect(page.getByText(refusal.error)).toBeVisible();
+
+    // The line is down when the client looks whether the photo has arrived, now and when the form
+    // is sent.
+    await world.answer({ ...upload, isDone: true, drop: true });
+    await world.answer({ method: 'GET', path: '*/expense_claims', drop: true, times: 2 });
+    await press(page, 'Create new');
+    await page.getByRole('menuitem', { name: 'Expense' }).click();
+    await page.getByRole('menuitem', { name: 'Scan receipt' }).click();
+    await press(page, 'Take Photo');
+    await expect(page.getByText('Receipt extraction delayed')).toBeVisible();
+    await setDay(page, /^Date of purchase/, / 9 March/);
+    await page.getByRole('textbox', { name: 'Amount', exact: true }).fill('20');
+    await page.getByRole('combobox', { name: /^Category/ }).click();
+    await page.getByRole('radio', { name: 'Office supplies' }).click();
+    await page.getByRole('textbox', { name: 'Merchant' }).fill('Corner shop');
+    for (const outcome of ['Something went wrong try again', 'Expense claim saved']) {
+      await press(page, 'Create expense claim');
+      await press(page, 'Create as draft');
+      await expect(page.getByText(outcome)).toBeVisible();
+    }
+    expect(await world.calls({ method: 'POST', path: /v1\/expense_claims$/ })).toEqual([]);
+  });
 
   test('saving an expense fails when its stored receipt never arrives, and works with the next press', async ({
     page,

@@ -76,7 +76,7 @@ test.describe('an ordinary Tuesday', () => {
     const asked = desk.getByRole('button').filter({ hasText: `${days} (2 days)` });
     await swipeTo(desk, button(desk, 'Approve').first(), asked);
     await button(desk, 'Approve').and(asked.getByRole('button')).click();
-    await expect(asked).toHaveCount(0);
+    await expect(asked.getByLabel('Badge: Approved')).toBeVisible();
     await swipeTo(
       desk,
       desk.getByText('Currently on leave').first(),

@@ -84,6 +84,7 @@ async function openFromTeamList(page: Page, { requests, team }: Words) {
   // The list of the manager's own requests has a search field, too.
   await expect(seeRequest(page, FLU).last()).toBeInViewport();
   await page.getByRole('textbox').last().fill('Sara');
+  await expect(seeRequest(page, FLU).filter({ visible: true })).toHaveCount(0);
   await seeRequest(page, WEDDING).click();
 }
 
@@ -133,9 +134,8 @@ for (const locale of ['en', 'ar'] as const) {
     await press(desk, words.approve);
     await expect(badge(desk, words.approved)).toBeVisible();
     await press(desk, words.back);
-    // The list shows pending requests, home shows who will be on leave.
     await expect(desk.getByRole('tab', { name: words.team })).toBeVisible();
-    await expect(seeRequest(desk, WEDDING)).toBeHidden();
+    await expect(seeRequest(desk, WEDDING).getByLabel(`: ${words.approved}`)).toBeVisible();
     await press(desk, words.home);
     // Cards further back are rendered only when the row is scrolled.
     await seeRequest(desk, ABHA).first().hover();
@@ -194,8 +194,7 @@ test('a manager rejects a leave with a reason; a failure keeps what was typed', 
   await expect(badge(page, 'Rejected')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Approve' })).toBeHidden();
   await press(page, 'Back');
-  await expect(page.getByRole('button', { name: 'Punch in' })).toBeVisible();
-  await expect(seeRequest(page, WEDDING)).toBeHidden();
+  await expect(seeRequest(page, WEDDING).getByLabel('Badge: Rejected')).toBeVisible();
 });
 
 test('an employee cancels a pending leave, and requests the cancellation of an approved one', async ({
@@ -209,7 +208,7 @@ test('an employee cancels a pending leave, and requests the cancellation of an a
   await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel request' }).dblclick();
   await expect(badge(page, 'Cancelled')).toBeVisible();
   await press(page, 'Back');
-  await expect(seeRequest(page, WEDDING)).toBeHidden();
+  await expect(seeRequest(page, WEDDING).getByLabel('Badge: Cancelled')).toBeVisible();
 
   await seeRequest(page, ABHA).first().click();
   await press(page, 'Cancel request');
@@ -217,6 +216,9 @@ test('an employee cancels a pending leave, and requests the cancellation of an a
   await press(page, 'Cancel request');
   await expect(badge(page, 'Approved')).toBeVisible();
   await press(page, 'Back');
+  // The next visit shows the new request first.
+  await press(page, 'Attendance');
+  await press(page, 'Home');
   await seeRequest(page, `Leave cancellation.*${ABHA}`).click();
   await expect(badge(page, 'Cancellation')).toBeVisible();
   await expect(page.getByText('The hotel is closed')).toBeVisible();

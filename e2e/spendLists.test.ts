@@ -106,7 +106,6 @@ test.describe('sheets for expenses and reports', () => {
     'the list of expenses': async (page) => {
       await press(page, 'Expenses');
       await button(page, 'Careem').getByRole('button').click();
-      await choose(page, 'radio', 'March subscriptions');
     },
     'the expense form': async (page) => {
       await press(page, 'Expenses');
@@ -130,13 +129,24 @@ test.describe('sheets for expenses and reports', () => {
       const created = sheetOf(page).getByRole('radio', { name: /^Riyadh trip/ });
       await expect(created).toBeVisible();
       expect(await world.calls({ method: 'POST', path: /\/expense_reports$/ })).toHaveLength(1);
-
-      // A report that was marked before the search isn't shown, so nothing may be added to it.
-      const add = sheetOf(page).getByRole('button', { name: 'Add to report' });
-      if (await add.isVisible()) await expect(add).toBeDisabled();
-      await created.click();
     });
   }
+
+  test('an expense is added only to a marked report that the search still shows', async ({
+    page,
+  }) => {
+    await press(page, 'Expenses');
+    await button(page, 'Careem').getByRole('button').click();
+    await choose(page, 'radio', 'March subscriptions');
+    const add = sheetOf(page).getByRole('button', { name: 'Add to report' });
+    await expect(add).toBeEnabled();
+    await search(page, 'Dammam');
+    await expect(sheetOf(page).getByRole('radio')).toHaveCount(1);
+    await expect(add).toBeDisabled();
+    await choose(page, 'radio', 'Usability tests in Dammam');
+    await add.click();
+    await expect(button(page, 'Careem')).toContainText('Usability tests in Dammam');
+  });
 
   type Sheet = {
     path: string;

@@ -44,13 +44,24 @@ const REASONS: Record<string, Words> = {
 };
 export const CORRECTION_REASONS = Object.keys(REASONS);
 
-/** Reads "10 March, 2026 09:05 AM"; the time must belong to the day or, at night, to the next one. */
-export function readPunchTime(text: string | null | undefined, date: Day): number | null {
+/**
+ * Reads "10 March, 2026 09:05 AM"; the time must belong to the day or, at night, to the next one. Before a shift from
+ * midnight, people may come on the evening before: `earliest` is then a negative minute of the day.
+ */
+export function readPunchTime(
+  text: string | null | undefined,
+  date: Day,
+  earliest = 0,
+): number | null {
   if (!text) return null;
   const [, dayText = '', clock = ''] = /^(.*) (\d{1,2}:\d{2} [AP]M)$/.exec(text) ?? [];
   const day = parseDay(dayText);
   const minute = parseClockText(clock);
-  if (!day || minute === undefined || (day !== date && day !== addDays(date, 1))) {
+  const isInTime =
+    day === date ||
+    day === addDays(date, 1) ||
+    (day === addDays(date, -1) && minute !== undefined && minute - 1440 >= earliest);
+  if (!day || minute === undefined || !isInTime) {
     refuse(words('This time does not belong to the day.', 'هذا الوقت لا يتبع لهذا اليوم.'));
   }
   return instantOf(day, minute);

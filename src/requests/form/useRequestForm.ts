@@ -12,6 +12,7 @@ import {
 import { useFormPage } from '@/components/fields/FormScroll/formPage';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { isUnsure } from '@/core/http/ApiFailure';
+import { endForms } from '@/core/navigation/openForms';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useKeptForm } from '@/core/navigation/useFormDraft';
 import { useFormExit } from '@/core/navigation/useFormExit';
@@ -160,6 +161,7 @@ export function useRequestForm<
     }
     if (isOwnNew) noteNewRequest();
     move('filed');
+    if (params.leaveToFile) endForms(params.leaveToFile.leaveDraft);
     leave(goOn, isUpdate ? afterUpdate : afterCreate);
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();

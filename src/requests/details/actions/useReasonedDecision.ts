@@ -46,6 +46,7 @@ export function useReasonedDecision(
     decide,
     /** A decision on the same request is being sent, from this screen or another one. */
     isBusy: rejection.isBusy || reportRejection.isBusy,
+    isRejecting: rejection.isPending || reportRejection.isPending,
     isSending: [cancellation, correction, rejection, reportRejection].some(
       ({ isPending }) => isPending,
     ),

@@ -1,5 +1,5 @@
 import { toastFailure } from '@/components/messages/toastFailure';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { useOvertimeCompensationUpdateMutation } from '@/data/requests/requestMutations';
 import { useOvertimeEditPermissions } from '@/data/requests/rights/overtimeEditPermissions';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,7 +18,6 @@ import { useStoredDays } from './useStoredDays';
 /** Lets an approver change the compensation of overtime; everything else is read-only. */
 export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const form = useRequestForm(compensationForm, { params });
   const { set, request } = form;
   const { days } = useStoredDays(form, true);
@@ -36,13 +35,12 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const change = useOvertimeCompensationUpdateMutation(
     { request_id: request?.id ?? 0, employee_id: employee?.id ?? 0 },
     {
-      onSuccess: () => {
-        if (navigation.isFocused()) navigation.goBack();
-      },
+      onSuccess: () => leave(),
       onError: toastFailure,
     },
     request,
   );
+  const leave = useFormExit(change.isPending);
   const hourRate = toRate(overtime.rate);
   return (
     <RequestForm

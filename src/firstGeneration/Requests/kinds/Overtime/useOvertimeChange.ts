@@ -23,7 +23,7 @@ function toNumberText(typed: string): string | undefined {
  */
 export function useOvertimeChange() {
   const { t } = useTranslation();
-  const { details, requestParams, employeeId, unsentChange } = useOpenRequest();
+  const { details, requestParams, employeeId, unsentChange, acceptOwn } = useOpenRequest();
   const { canChangeRate } = useOvertimeEditPermissions(details);
   const [isRateOpen, setIsRateOpen] = useState(false);
   const [typed, setTyped] = useState<string | null>(null);
@@ -32,6 +32,7 @@ export function useOvertimeChange() {
     requestParams,
     {
       onSuccess: (_answer, { hourRate }) => {
+        acceptOwn();
         // After a change of the rate, the typed text stays, because the approver may still be
         // typing.
         setTaken(hourRate);
