@@ -98,7 +98,7 @@ test('a requested new address is in the profile once it is approved', async ({
   await expect(row).toBeVisible();
   // The newest request comes first.
   await desk.getByRole('button', { name: 'Approve', exact: true }).first().click();
-  await expect(row).toBeHidden();
+  await expect(row.getByLabel('Badge: Approved')).toBeVisible();
 
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText('Personal', { exact: true }).click();

@@ -83,8 +83,6 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   // Only the card shows the result, and no other message.
   await expect(fair).toContainText('Approved');
   await expect(page.getByText('Expense report approved')).toBeHidden();
-  // It waits for the next reviewer now.
-  await expect(fair).toContainText('In review');
   await expect(fair.getByRole('button', { name: 'Approve' })).toBeHidden();
 
   const conference = seeCard(page, 'Design conference, Dubai');
@@ -98,7 +96,7 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await sheet.getByRole('textbox').fill('Please book through the travel desk.');
   await sheet.getByText('Prevent the employee from resubmitting').click();
   await sheet.getByRole('button', { name: 'Reject' }).click();
-  await expect(conference).toBeHidden();
+  await expect(conference).toContainText('Rejected');
   const [rejection] = await world.calls({ path: /\/reject$/ });
   expect(rejection?.body).toEqual({
     comments: 'Please book through the travel desk.',
@@ -376,7 +374,6 @@ test("a report that can't be submitted and a list that fails to reload show the 
   await page.mouse.click(x + 9, y + 9);
   await expect(hotel).toContainText('Removed');
   await page.mouse.click(x + 9, y + 9);
-  await expect(hotel).toBeHidden();
   expect(await world.calls({ method: 'POST', path: /\/detach$/ })).toHaveLength(1);
 
   const refusal = { error: 'The list can’t be read now.' };

@@ -15,6 +15,7 @@ import { changeNewPassword, createNewPassword, resetPasswordWithOtp } from './pa
 import { getEmployeeNationality } from './profileActions';
 import { setUpInterceptor } from './setUpInterceptor';
 import { signIn } from './signInActions';
+import { signOut } from './signOut';
 
 vi.mock('@/platform/buildSettings', () => ({
   buildSettings: {
@@ -267,6 +268,17 @@ test('signing out of a blocked device leads to the sign-in, whatever is refused 
   await late;
   expect(isBlocked()).toBe(false);
 });
+
+test.each([401, 403, 422])(
+  'a push token that the service refuses to delete (%i) is no matter for who signs out',
+  async (status) => {
+    await enter();
+    getStorage().fcmToken = 'device';
+    replies['DELETE /employee_registration_tokens/device'] = { status, body: { error: 'No' } };
+    await store.dispatch(signOut());
+    expect(texts()).toEqual(['Logout Successfully']);
+  },
+);
 
 test('a person who signs out gets no alert about an expired session', async () => {
   await enter();

@@ -8,6 +8,7 @@ import { nameReport } from '@/data/requests/decidedNames';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { useApprovablesListData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { isReportToReview } from '@/data/spend/spendRules';
 import { ExpenseScope, ReportStatus } from '@/data/spend/spendStatuses';
 import { useExpenseStore } from '@/data/spend/useExpenseStore';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
@@ -25,7 +26,9 @@ import { RenderReviewReportList } from './RenderReviewReportList';
 const STATUSES = [ReportStatus.IN_REVIEW, ReportStatus.APPROVED].join(',');
 
 const DECISIONS: RowDecisions<ExpenseReportRecord> = {
+  getKey: ({ id }) => String(id),
   getName: ({ id }) => nameReport(id),
+  isWaiting: isReportToReview,
   place: 'reports',
 };
 
@@ -62,7 +65,7 @@ export function ToReviewClaims() {
         query={shown}
         rows={shown.data}
         filters={JSON.stringify(filters)}
-        getKey={({ id }) => String(id)}
+        getKey={DECISIONS.getKey}
         renderRow={(row) => (
           <RenderReviewReportList
             reportItem={row}
