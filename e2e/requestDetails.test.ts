@@ -8,7 +8,7 @@ import { expect, type JourneyWorld, type Role, test } from './world.ts';
 // decision.
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
-const WEDDING = '19 May - 22 May, 2026';
+const WEDDING = '19 May - 20 May, 2026';
 const FLU = '9 Mar - 10 Mar, 2026';
 const ABHA = '17 Apr - 21 Apr, 2026';
 
@@ -34,7 +34,7 @@ const WORDS = {
     approved: 'Approved',
     back: 'Back',
     home: 'Home',
-    balance: 'Available: 15 days',
+    balance: 'Available: 17 days',
   },
   ar: {
     requests: 'الطلبات',
@@ -57,7 +57,7 @@ const WORDS = {
     approved: 'معتمدة',
     back: 'رجوع',
     home: 'الرئيسية',
-    balance: 'المتاح: 15',
+    balance: 'المتاح: 17',
   },
 } as const;
 
@@ -361,7 +361,7 @@ test('while another request is loading, nothing of the previous one is shown', a
   await press(page, 'Reload');
   await expect(page.getByText('No results found')).toBeVisible();
   await open(weddingId);
-  await expect(page.getByText(`${WEDDING}\n4 days`)).toBeVisible();
+  await expect(page.getByText(`${WEDDING}\n2 days`)).toBeVisible();
   await page.getByRole('tab', { name: 'Activity' }).click();
   await expect(page.getByRole('textbox', { name: 'Comment' })).toBeHidden();
 });
