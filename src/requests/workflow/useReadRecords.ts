@@ -2,10 +2,10 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { isSameRecord, RECENT } from '@/data/requests/isSameRecord';
 
 /** A query with something that people read before they decide. */
-export type ReadQuery = {
-  data: unknown;
+export type ReadQuery<Data = unknown> = {
+  data: Data;
   dataUpdatedAt: number;
-  refetch: (options: { cancelRefetch: boolean }) => Promise<ReadQuery & { error: unknown }>;
+  refetch: (options: { cancelRefetch: boolean }) => Promise<ReadQuery<Data> & { error: unknown }>;
 };
 
 type Records = readonly unknown[];
@@ -32,7 +32,9 @@ const OWN = new RegExp(`${ENTERED.source}|${DECIDED.source}`);
 const isSame = (left: Records, right: Records, others?: RegExp) =>
   left.every((record, place) => isSameRecord(record, right[place], others));
 
-async function getNewest({ data, dataUpdatedAt, refetch }: ReadQuery): Promise<unknown> {
+/** Returns the query's data, which are loaded again unless they are recent. */
+export async function getNewest<Data>(query: ReadQuery<Data>): Promise<Data> {
+  const { data, dataUpdatedAt, refetch } = query;
   if (Date.now() - dataUpdatedAt < RECENT) return data;
   const fresh = await refetch({ cancelRefetch: false });
   if (fresh.error) throw fresh.error;
