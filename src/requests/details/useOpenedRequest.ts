@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
+import { updateRow } from '@/data/requests/lists/checkRow';
 import { refreshOutdatedLists } from '@/data/requests/lists/refreshRequestLists';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
@@ -77,7 +78,9 @@ export function useOpenedRequest(opening: Opening) {
   }, [requestType]);
 
   const compareWithLists = useEffectEvent(() => {
-    if (data) void refreshOutdatedLists(queryClient, data);
+    if (!data) return;
+    void updateRow(queryClient, requestId, { userId, details: data });
+    void refreshOutdatedLists(queryClient, data);
   });
   useEffect(() => {
     // Only the first response is compared with the lists: after a decision on this screen, they are

@@ -3,7 +3,7 @@ import type { RequestRejectRouteParams } from '@/core/navigation/RouteParams';
 import { ALWAYS_STALE } from '@/core/query/freshness';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
-import { refreshRequestLists } from '@/data/requests/lists/refreshRequestLists';
+import { updateRow } from '@/data/requests/lists/checkRow';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -59,7 +59,7 @@ export function useReasonedRequest(
   }
 
   const { check, isChecking } = useChangeCheck(getStanding, (standing) => {
-    void refreshRequestLists(queryClient, (row) => row.request?.id === requestId);
+    void updateRow(queryClient, requestId, { userId, freshFor: 0 });
     leave(standing);
   });
 
