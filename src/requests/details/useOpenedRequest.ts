@@ -82,11 +82,12 @@ export function useOpenedRequest(opening: Opening) {
     void updateRow(queryClient, requestId, { userId, details: data });
     void refreshOutdatedLists(queryClient, data);
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(() => {
-    // Only the first response is compared with the lists: after a decision on this screen, they are
-    // reloaded anyway.
-    if (isFetchedAfterMount) compareWithLists();
-  }, [isFetchedAfterMount]);
+    // Only the first response of a visit is compared with the lists: after a decision on this screen,
+    // they are reloaded anyway.
+    if (!isAwaited) compareWithLists();
+  }, [isAwaited, visit]);
 
   async function getStanding(isApproval: boolean): Promise<Standing> {
     const amounts = haveAmountsChanged.current?.().catch((failure) => {
