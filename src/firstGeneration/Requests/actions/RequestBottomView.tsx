@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
@@ -41,9 +41,12 @@ export function RequestBottomView() {
   const correction = useRef<BottomSheetModalRef>(null);
   const { open, setOpen, afterMenu } = useOpenSheet();
   const isBusy = decisions.loading || reasoned.isSending;
+  // The sheet of "Reject" can also return the request, so the flow alone doesn't tell.
+  const [isFromReject, setIsFromReject] = useState(false);
   const { employee, request_type, sequential_id, status } = details;
 
-  function decide(flow: ReasonFlow, reason: string) {
+  function decide(flow: ReasonFlow, reason: string, isRejectPressed = false) {
+    setIsFromReject(isRejectPressed);
     reasoned.decide(flow, reason, details, {
       onSuccess: (answer) => {
         correction.current?.dismiss();
@@ -110,7 +113,8 @@ export function RequestBottomView() {
         style={styles.button}
       />
     ),
-    reject: () => white(t('reject'), () => rejection.current?.present()),
+    reject: () =>
+      white(t('reject'), () => rejection.current?.present(), isFromReject && reasoned.isSending),
     extend: () => white(t('extendLeave'), () => returnToWork('extend')),
     resume: () => white(t('resumeLeave'), () => returnToWork('resume')),
     cancel: () => white(t('cancel'), cancel, decisions.isCancelling),
@@ -181,7 +185,7 @@ export function RequestBottomView() {
         requestId={requestId}
         isLoading={isBusy}
         dismissModal={() => rejection.current?.dismiss()}
-        onReject={(reason, isReturn) => decide(isReturn ? 'correction' : 'rejection', reason)}
+        onReject={(reason, isReturn) => decide(isReturn ? 'correction' : 'rejection', reason, true)}
       />
       <SickLeaveApprovalSheet {...decisions.sickLeaveSheet} />
     </>
