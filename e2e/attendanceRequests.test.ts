@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { choose, openCatalogue, seeRequest, setDay, setTime } from './forms.ts';
 import { openScreen, startAt } from './openScreen.ts';
+import { punchElsewhere } from './punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
@@ -128,6 +129,51 @@ test("an excuse can't exceed the daily hours or the monthly number of requests",
   await setDay(page, /^Date/, / 5 March/);
   await expect(page.getByText('You have submitted 2 out of 2 requests')).toBeVisible();
   await expect(button).toBeDisabled();
+});
+
+test("an excuse whose answer got lost is named in its form, which can't be sent again", async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Excuse', exact: true }).click();
+  await choose(page, /^Type/, /^Late arrival/);
+  await setDay(page, /^Date/, / 3 March/);
+  await choose(page, /^Specify why/, /^Business/);
+  await world.answer({ method: 'POST', path: '*/excuse_requests', isDone: true, drop: true });
+  const button = page.getByRole('button', { name: 'Submit', exact: true });
+  await button.click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('You have a pending excuse request for this date')).toBeVisible();
+  await expect(button).toBeDisabled();
+});
+
+test('overtime begun from a day of the calendar is for that day alone', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await startAt(page, 'HomeScreen');
+  await page.getByRole('button', { name: 'Attendance', exact: true }).click();
+  const begin = async (day: string) => {
+    await page.getByRole('button', { name: day }).click();
+    await page.getByRole('button', { name: 'New Request' }).click();
+    await page.getByRole('button', { name: 'Overtime' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Add' }).click();
+  };
+  await begin('Tuesday 3 March');
+  await world.answer({ method: 'POST', path: '*/overtime_requests', isDone: true, drop: true });
+  await page.getByRole('radio', { name: 'Time off in lieu' }).click();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await begin('Wednesday 4 March');
+  await page.getByRole('radio', { name: 'Time off in lieu' }).click();
+  await submit(page);
+  const filed = await getFiled(world, /overtime_requests$/);
+  expect(filed).toMatchObject(
+    ['2026-03-03', '2026-03-04'].map((date) => ({
+      overtime_request: { overtime_logs_attributes: [{ date }] },
+    })),
+  );
 });
 
 test("for a day without overtime, the service's error is shown and the form stays open", async ({
@@ -278,6 +324,47 @@ test('a missing punch is requested from the calendar, and appears there once it 
   await expect(page.getByText('05:10 PM').first()).toBeVisible();
 });
 
+test.describe('after a shift from midnight', () => {
+  const now = '2026-03-11T11:00:00+03:00';
+  const shifts = [{ start: '00:00', end: '08:00' }];
+  test.use({ plan: { now, set: { punching: { employee: { shifts } } } } });
+
+  test('punches are corrected on their own day, the evening before or the morning', async ({
+    page,
+    world,
+  }) => {
+    await world.patch({ now: '2026-03-10T23:50:00+03:00' });
+    await punchElsewhere(world, 'employee');
+    await world.patch({ now });
+    await world.signIn(page, 'employee');
+    await startAt(page, 'RequestSubmissionScreen', { request_type: 'correction' });
+    await setDay(page, /^Date/, / 11 March/);
+    const propose = page.getByRole('button', { name: 'Tap to propose correction' });
+    const send = page.getByRole('dialog').getByRole('button', { name: 'Submit' });
+    await propose.click();
+    await setTime(page, { Hour: '08', Min: '05', 'AM / PM': 'AM' });
+    await expect(page.getByText('Next day')).toBeHidden();
+    await send.click();
+    await page.getByText('Recorded clock-in time').click();
+    await propose.click();
+    await setTime(page, { Hour: '11', Min: '45', 'AM / PM': 'PM' });
+    await send.click();
+    await expect(page.getByRole('button', { name: '11:45 PM' })).toContainText(
+      'Previous day, 10 Mar',
+    );
+    await choose(page, /^Select reason/, /^Forgot to punch/);
+    await submit(page);
+    expect(await getFiled(world, /missing_punch_requests$/)).toMatchObject([
+      {
+        missing_punch_request: {
+          in_time: '10 March, 2026 11:45 PM',
+          out_time: '11 March, 2026 08:05 AM',
+        },
+      },
+    ]);
+  });
+});
+
 test('forms that stay open overnight apply the rules and records of the new day', async ({
   page,
   world,
@@ -396,6 +483,9 @@ test('an approver turns paid overtime into time off before approving it', async 
   await page.getByRole('tab', { name: 'Team Requests' }).click();
   await seeRequest(page, 'Overtime').last().click();
   await expect(page.getByText('As payment')).toBeVisible();
+  // Approvers may set the compensation of people whose attendance they can't see.
+  const body = { error: 'Not yours to see' };
+  await world.answer({ method: 'GET', path: '*/records', status: 403, body, times: 9 });
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('radio', { name: 'Time off in lieu' }).click();
   await page.getByRole('button', { name: 'Save', exact: true }).click();

@@ -32,7 +32,7 @@ test('a request approved in the list is shown as approved in the list and in its
   await world.answer({ method: 'POST', path, delay: 500 });
   await approve.dblclick();
   await expect(approve).toBeDisabled();
-  await expect(leave).toBeHidden();
+  await expect(leave.getByLabel('Badge: Approved')).toBeVisible();
   expect(await world.calls({ method: 'POST', path: /\/approve$/ })).toHaveLength(2);
 
   // Expense reports are decided in the spend service, which is impossible without that id.
@@ -41,7 +41,7 @@ test('a request approved in the list is shown as approved in the list and in its
   await expect(page.getByText('Something went wrong try again')).toBeVisible();
   const report = await scrollToRequest(page, 'Trade fair in Jeddah');
   await report.getByRole('button', { name: 'Approve' }).click();
-  await expect(report).toBeHidden();
+  await expect(report.getByLabel('Badge: Approved')).toBeVisible();
   const decisions = await world.calls({ path: /expense_reports\/\d+\/approve$/ });
   expect(decisions.map(({ status }) => status)).toEqual([200]);
 
@@ -90,11 +90,9 @@ for (const [end, answer] of Object.entries(ENDS)) {
       await page.mouse.click(x, y);
       await expect(outcome.first()).toBeVisible();
       await page.mouse.click(x, y);
-      await expect(outcome).toHaveCount(0);
-      expect(await countDecisions()).toBe(before + 1);
       await expect(page.getByText(/went wrong|No answer/)).toHaveCount(0);
-      // Only now does a press approve the next request.
-      await page.mouse.click(x, y);
+      // The next request waits in its own place.
+      await approvals.first().click();
       await expect.poll(countDecisions).toBe(before + 2);
     };
     await page.goto('/');
@@ -175,7 +173,7 @@ test('a request that a colleague has approved leaves the list after it was opene
   await openTeamRequests(desk);
   const decided = seeRequest(desk, 'Leave cancellation');
   await decided.getByRole('button', { name: 'Approve' }).click();
-  await expect(decided).toBeHidden();
+  await expect(decided.getByLabel('Badge: Approved')).toBeVisible();
   await office.close();
 
   await leave.click();

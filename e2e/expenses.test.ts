@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { makePdf } from '../sandbox/world/pdf.ts';
 import { button, press } from './controls.ts';
-import { pickDay, pickFile } from './forms.ts';
+import { pickDay, pickFile, setDay } from './forms.ts';
 import { expect, test } from './world.ts';
 
 /** Replaces the browser's camera with one that films a drawing. */
@@ -168,6 +168,37 @@ test('an expense can be left while its receipt is being read, and finished later
   await expect(page.getByText('Expense claim saved')).toBeVisible();
   const [saved] = await world.calls({ method: 'PATCH', path });
   expect(saved?.body).toMatchObject({ amount: 78, description: 'Gifts for visitors' });
+
+  // From then on, leaving the form discards the changes, as for any other expense.
+  await button(page, claim.merchant).filter({ hasText: '78.00 SAR' }).click();
+  await amount.fill('999');
+  await press(page, 'Back');
+  await button(page, claim.merchant).filter({ hasText: '78.00 SAR' }).click();
+  await expect(amount).toHaveValue('78.00');
+});
+
+test('an expense that was taken out of its report stays out when it is saved', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  await press(page, 'Expenses');
+  await press(page, 'Saudi Railways Company');
+  await press(page, 'Usability tests in Dammam');
+  await page.getByRole('tab', { name: 'Expenses' }).click();
+  // The form below must not wait for its reload to know about it.
+  await world.answer({ method: 'GET', path: '*/expense_claims/*', delay: 20_000 });
+  await press(page, 'Unlink Saudi Railways Company');
+  await expect(page.getByText('Removed')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('combobox', { name: /^Add to expense report/ })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Merchant' }).fill('Saudi Railways');
+  await press(page, 'Save changes');
+  await expect(page.getByText('Expense claim saved')).toBeVisible();
+  const [saved] = await world.calls({ method: 'PATCH', path: /\/expense_claims\// });
+  expect(saved?.body).toMatchObject({ expense_report_id: null });
 });
 
 test('the form shows the pages of a PDF receipt, and a double tap zooms them', async ({
@@ -214,6 +245,72 @@ test('the form shows the pages of a PDF receipt, and a double tap zooms them', a
 
 test.describe('on a day in March', () => {
   test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+  test('a photo that arrived on a bad line becomes one expense, and a refused one is never lost silently', async ({
+    page,
+    world,
+  }) => {
+    await giveCamera(page);
+    await world.signIn(page, 'employee');
+    await page.goto(world.address);
+    await press(page, 'Spend');
+    const upload = { method: 'POST', path: '*/v3/expense_claims' };
+    const refusal = { error: 'The photo is too dark.' };
+    await world.answer({ ...upload, status: 400, body: refusal, delay: 1500 });
+    await scan(page);
+    await press(page, 'Close');
+    await expect(page.getByText(refusal.error)).toBeVisible();
+
+    // The line is down when the client looks whether the photo has arrived, now and when the form
+    // is sent.
+    await world.answer({ ...upload, isDone: true, drop: true });
+    await world.answer({ method: 'GET', path: '*/expense_claims', drop: true, times: 2 });
+    await press(page, 'Create new');
+    await page.getByRole('menuitem', { name: 'Expense' }).click();
+    await page.getByRole('menuitem', { name: 'Scan receipt' }).click();
+    await press(page, 'Take Photo');
+    await expect(page.getByText('Receipt extraction delayed')).toBeVisible();
+    await setDay(page, /^Date of purchase/, / 9 March/);
+    await page.getByRole('textbox', { name: 'Amount', exact: true }).fill('20');
+    await page.getByRole('combobox', { name: /^Category/ }).click();
+    await page.getByRole('radio', { name: 'Office supplies' }).click();
+    await page.getByRole('textbox', { name: 'Merchant' }).fill('Corner shop');
+    for (const outcome of ['Something went wrong try again', 'Expense claim saved']) {
+      await press(page, 'Create expense claim');
+      await press(page, 'Create as draft');
+      await expect(page.getByText(outcome)).toBeVisible();
+    }
+    expect(await world.calls({ method: 'POST', path: /v1\/expense_claims$/ })).toEqual([]);
+  });
+
+  test('saving an expense fails when its stored receipt never arrives, and works with the next press', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'employee');
+    await page.goto(world.address);
+    await press(page, 'Spend');
+    await press(page, 'Expenses');
+    await press(page, 'Saudi Railways Company');
+    const reason = page.getByRole('textbox', { name: /^Reason for purchase/ });
+    await reason.fill('Return journey');
+    await expect(page.getByRole('img', { name: /Receipt.pdf/ }).first()).toBeVisible();
+    const asked = page.waitForRequest(/\/files\//);
+    await page.route(/\/files\//, () => {});
+    await press(page, 'Save changes');
+    await asked;
+    await page.clock.fastForward(31_000);
+    await expect(page.getByText('Something went wrong. Please try again later')).toBeVisible();
+    await page.unrouteAll();
+    await expect(reason).toHaveValue('Return journey');
+    await press(page, 'Save changes');
+    await expect(page.getByText('Expense claim saved')).toBeVisible();
+    const [saved] = await world.calls({ method: 'PATCH', path: /\/expense_claims\// });
+    expect(saved?.body).toMatchObject({
+      description: 'Return journey',
+      attachment: { content_type: 'application/pdf' },
+    });
+  });
 
   test('in Arabic, the converted amount of a purchase abroad can be corrected if a reason is given', async ({
     page,

@@ -74,6 +74,36 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
+test('a leave whose dates came first keeps them, and a change keeps its time off in lieu', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { leaves: { employee: { toilDays: 3 } } } });
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
+  await page.getByRole('button', { name: /^Start/ }).click();
+  await pickDay(page, / 16 March/);
+  await pickDay(page, / 18 March/);
+  await choose(page, /^Leave type/, /^Annual/);
+  await expect(page.getByRole('button', { name: /^Leave ends on/ })).toHaveAccessibleName(
+    /18 March/,
+  );
+  const tick = page.getByRole('checkbox', { name: 'Use TOIL balance first' });
+  await tick.click();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await seeRequest(page, '16 Mar - 18 Mar, 2026').click();
+
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await expect(tick).toBeChecked();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('Moving house');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Your leave request was changed.')).toBeVisible();
+  const kept = { from: '2026-03-16', to: '2026-03-18', toil_balance_deduction_enabled: true };
+  expect(await getFiled(world)).toMatchObject([{ leave_request: kept }, { leave_request: kept }]);
+});
+
 test('a manager files a half-day leave for a team member', async ({ page, world }) => {
   const { employee } = world.people;
   await world.patch({ set: { leaves: { employee: { toilDays: 3 } } } });
@@ -247,7 +277,7 @@ test('a leave returned for correction is edited in the form in which it was file
   await desk.goto('/');
   await desk.getByRole('button', { name: 'Requests', exact: true }).click();
   await desk.getByText('Team Requests', { exact: true }).click();
-  await seeRequest(desk, '19 May - 22 May, 2026').click();
+  await seeRequest(desk, '19 May - 20 May, 2026').click();
   await desk.getByRole('button', { name: 'Ask for correction' }).click();
   await desk.getByRole('textbox').fill('Please come a week later.');
   await desk.getByRole('button', { name: 'Ask for correction' }).click();

@@ -3,8 +3,8 @@ import {
   firstGenerationRequestOpenings,
 } from './firstGeneration/firstGenerationOpenings.ts';
 import { followCalls } from './followCalls.ts';
-import { getShare, NEW_HIRE_OPENINGS, type Opening } from './openings.ts';
-import { openScreen, start } from './openScreen.ts';
+import { getShare, NEW_HIRE_OPENINGS, type Opening, toRequestDetail } from './openings.ts';
+import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 /** Faults that don’t hide each other are tested together. */
@@ -124,6 +124,51 @@ for (const [name, { role, getOpenings, isFirstGeneration }] of Object.entries(VI
         }
       }
       expect(fallen).toEqual([]);
+    });
+  }
+}
+
+/** The reads of each kind of request about a pay run, and whether they bring an amount. */
+const PAYRUN_READS = {
+  RegularReviewRequest: { approvals: true, summary: true },
+  VacationSettlementRequest: { approvals: true, remarks: true, manual_remarks: false },
+  FinalSettlementRequest: { approvals: true, remarks: true, manual_remarks: false, details: false },
+};
+
+/** Runs in the page: the service's answers to this read become refusals. */
+function refuseRead(read: string) {
+  const { fetch } = window;
+  window.fetch = async (address, options) => {
+    const answer = await fetch(address, options);
+    if (!new URL(String(address)).pathname.endsWith(`/${read}`)) return answer;
+    return Response.json({ error: 'Payroll is closed.' }, { status: 400 });
+  };
+}
+
+for (const isFirstGeneration of [false, true]) {
+  const look = isFirstGeneration ? 'the first generation' : "today's look";
+  for (const [kind, reads] of Object.entries(PAYRUN_READS)) {
+    test(`${kind}: a refused read prevents only the approval of an unknown amount, in ${look}`, async ({
+      context,
+      world,
+    }) => {
+      await world.signIn(context, 'manager');
+      if (isFirstGeneration) await world.showFirstGeneration(context);
+      const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
+      const found = waiting.find(({ requestType }) => requestType === kind);
+      if (!found) throw new Error('Nothing waits');
+      const { route, params } = toRequestDetail(found);
+      for (const [read, isAmount] of Object.entries(reads)) {
+        const page = await context.newPage();
+        await page.addInitScript(refuseRead, read);
+        await startAt(page, route, params);
+        const press = (name: string) => page.getByRole('button', { name, exact: true }).last();
+        await expect(press('Reject'), read).toBeEnabled();
+        await expect(press('Approve'), read).toBeEnabled({ enabled: !isAmount });
+        await expect(press('Retry'), read).toBeVisible();
+        await expect(page.getByText('Workflow').last(), read).toBeVisible();
+        await page.close();
+      }
     });
   }
 }

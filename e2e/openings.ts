@@ -50,6 +50,15 @@ export const toRequestDetail = (
   },
 });
 
+/** The details of a request of one of the newer kinds, in either look. */
+export const toDetails = (
+  request: Parameters<typeof toRequestDetail>[0],
+  isFirstGeneration: boolean,
+): Opening =>
+  isFirstGeneration
+    ? toRequestDetail(request)
+    : { route: 'RequestsV2DetailsScreen', params: request };
+
 /** Screens that a person of the seeded company can open, in the order of the contact sheet. */
 export async function openings(world: JourneyWorld): Promise<Opening[]> {
   const { employee, manager } = world.people;

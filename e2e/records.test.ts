@@ -186,7 +186,7 @@ test('a request for a new passport is filed, corrected and approved, and adds th
   await expect(row).toBeVisible();
   // The newest request comes first.
   await desk.getByRole('button', { name: 'Approve', exact: true }).first().click();
-  await expect(row).toBeHidden();
+  await expect(row.getByLabel('Badge: Approved')).toBeVisible();
 
   await openRecord(page, 'Documents');
   const scan = page.waitForEvent('popup');

@@ -1,10 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
+import { askForLoan } from './askForLoan.ts';
 import {
   firstGenerationOpenings,
   firstGenerationRequestOpenings,
 } from './firstGeneration/firstGenerationOpenings.ts';
 import { followCalls } from './followCalls.ts';
-import { getShare, type Opening } from './openings.ts';
+import { getShare, type Opening, toDetails } from './openings.ts';
 import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
@@ -95,23 +96,6 @@ test.describe('after some hours in the background', () => {
 test.describe('a loan that was changed overnight', () => {
   test.use({ plan: { now: '2026-03-10T16:30:00+03:00' } });
 
-  async function askForLoan(world: JourneyWorld, amount: number, requestId?: number) {
-    const { token, call } = await world.openSession('employee');
-    const address = `/finance/employees/${world.people.employee.id}/loan_requests`;
-    const loan_request = {
-      loan_type_id: 1,
-      issue_date: '01-05-2026',
-      amount,
-      monthly_deduction: amount / 10,
-      reason: 'A car',
-    };
-    await call(requestId ? `${address}/${requestId}` : address, {
-      token,
-      method: requestId ? 'PUT' : 'POST',
-      body: { loan_request },
-    });
-  }
-
   /** Brings the client to the foreground, and clicks on this place in the browser's next task. */
   async function returnAndPress(page: Page, place: Locator) {
     const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {};
@@ -143,7 +127,8 @@ test.describe('a loan that was changed overnight', () => {
       await world.signIn(page, 'manager');
       if (isFirstGeneration) await world.showFirstGeneration(page);
       await start(page);
-      await openScreen(page, 'RequestsV2DetailsScreen', loan);
+      const { route, params } = toDetails(loan, isFirstGeneration);
+      await openScreen(page, route, params);
       const approve = page.getByRole('button', { name: 'Approve', exact: true }).last();
       await expect(approve).toBeEnabled();
       await expect(page.getByText('12,000').filter({ visible: true }).first()).toBeVisible();
@@ -168,12 +153,14 @@ test.describe('a loan that was changed overnight', () => {
       const approve = page.getByRole('button', { name: 'Approve', exact: true }).last();
       await askForLoan(world, 12_000);
       const [loan] = await world.requestsOf('employee');
+      if (!loan) throw new Error('The loan was not taken');
       await world.signIn(page, 'manager');
       if (isFirstGeneration) await world.showFirstGeneration(page);
-      await startAt(page, 'RequestsV2DetailsScreen', loan);
+      const { route, params } = toDetails(loan, isFirstGeneration);
+      await startAt(page, route, params);
       await expect(approve).toBeEnabled();
 
-      await askForLoan(world, 50_000, loan?.requestId);
+      await askForLoan(world, 50_000, loan.requestId);
       await world.passTime(page, 1);
       await approve.dblclick();
       await expect(shown('This request was changed')).toBeVisible();

@@ -213,10 +213,13 @@ test('for people who are signed out, a link opens the sign-in, at its company if
   expect(await world.calls({ path: 'sso_login' })).toEqual([]);
 
   const { slug, login, password } = world.people.secondRegion;
-  await page.evaluate(
-    (link) => window.device.openLink(link),
-    `https://${slug}.kelvo.example/en/profile`,
-  );
+  const follow = (path: string) =>
+    page.evaluate((link) => window.device.openLink(link), `https://${slug}.kelvo.example/${path}`);
+  await follow('en/change_password?token=one');
+  await expect(field(page, 'New Password')).toBeVisible();
+  await press(page, 'Back');
+  await expect(button(page, new RegExp(slug))).toBeVisible();
+  await follow('en/profile');
   await field(page, 'Email or Employee ID').fill(login);
   await field(page, 'Password').fill(password);
   await press(page, 'Sign in');

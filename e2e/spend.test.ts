@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './world.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
 
 const openSpend = (page: Page, name = 'Spend') =>
   page.getByRole('button', { name, exact: true }).click();
@@ -83,8 +83,6 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   // Only the card shows the result, and no other message.
   await expect(fair).toContainText('Approved');
   await expect(page.getByText('Expense report approved')).toBeHidden();
-  // It waits for the next reviewer now.
-  await expect(fair).toContainText('In review');
   await expect(fair.getByRole('button', { name: 'Approve' })).toBeHidden();
 
   const conference = seeCard(page, 'Design conference, Dubai');
@@ -98,7 +96,7 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await sheet.getByRole('textbox').fill('Please book through the travel desk.');
   await sheet.getByText('Prevent the employee from resubmitting').click();
   await sheet.getByRole('button', { name: 'Reject' }).click();
-  await expect(conference).toBeHidden();
+  await expect(conference).toContainText('Rejected');
   const [rejection] = await world.calls({ path: /\/reject$/ });
   expect(rejection?.body).toEqual({
     comments: 'Please book through the travel desk.',
@@ -117,14 +115,10 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
 test.describe('a report that is changed while its reviewer has it open', () => {
   test.use({ plan: { now: '2026-03-10T16:30:00+03:00' } });
 
-  test('is loaded again before anybody can decide on it', async ({ page, world }) => {
-    await world.signIn(page, 'manager');
-    await page.goto(world.address);
-    await openSpend(page);
-    const card = seeCard(page, 'Design conference, Dubai');
-    await expect(card).toContainText('2,252.50 SAR');
+  type Lists = Record<'expense_reports' | 'expense_claims', { id: number; title?: string }[]>;
 
-    type Lists = Record<'expense_reports' | 'expense_claims', { id: number; title?: string }[]>;
+  /** Returns functions with which the employee changes the report. */
+  async function findReport(world: JourneyWorld) {
     const ask = <Data>(path: string, body?: object) =>
       world.ask<Data>('employee', `/spend/spend_management/v1/${path}`, body);
     const { expense_reports } = await ask<Lists>('expense_reports?scope=myself&page=1&per_page=50');
@@ -137,6 +131,17 @@ test.describe('a report that is changed while its reviewer has it open', () => {
       await act('attach_claims', { expense_claim_ids: expense_claims.map((claim) => claim.id) });
       await act('submit');
     };
+    return { id, act, add };
+  }
+  const CHANGED = 'This request was changed. Look at it again before you decide';
+
+  test('is loaded again before anybody can decide on it', async ({ page, world }) => {
+    await world.signIn(page, 'manager');
+    await page.goto(world.address);
+    await openSpend(page);
+    const card = seeCard(page, 'Design conference, Dubai');
+    await expect(card).toContainText('2,252.50 SAR');
+    const { id, act, add } = await findReport(world);
 
     await add('Figma');
     await world.answer({ method: 'GET', path: `*/expense_reports/${id}`, delay: 1500 });
@@ -144,9 +149,12 @@ test.describe('a report that is changed while its reviewer has it open', () => {
     const sheet = page.getByRole('dialog');
     const approve = sheet.getByRole('button', { name: 'Approve' });
     await expect(approve).toBeDisabled();
+    await expect(page.getByText(CHANGED)).toBeVisible();
     await expect(approve).toBeEnabled();
     await expect(sheet).toContainText('2,612.50 SAR');
     await sheet.getByRole('button', { name: 'Close' }).click();
+    await expect(sheet).toBeHidden();
+    await expect(card).toContainText('2,612.50 SAR');
 
     const setState = (appState: 'background' | 'active') =>
       page.evaluate((state) => window.device.set({ appState: state }), appState);
@@ -158,9 +166,51 @@ test.describe('a report that is changed while its reviewer has it open', () => {
 
     await act('recall');
     await card.getByRole('button', { name: 'Reject' }).click();
-    await expect(page.getByText('This report no longer waits for you')).toBeVisible();
+    await expect(page.getByText('This request no longer waits for your decision')).toBeVisible();
     await expect(sheet).toBeHidden();
-    await expect(card).toBeHidden();
+    // The card keeps its place, but nobody can decide on it.
+    await expect(card).toContainText('Draft');
+    await expect(card.getByRole('button')).toHaveCount(0);
+  });
+
+  test('is neither approved nor rejected on its own page before the changes are read', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    await page.goto(world.address);
+    await openSpend(page);
+    await seeCard(page, 'Design conference, Dubai').click();
+    const { add } = await findReport(world);
+    const sheet = page.getByRole('dialog');
+    const open = (decision: string) => page.getByRole('button', { name: decision }).click();
+    const decide = (decision: string) => sheet.getByRole('button', { name: decision }).click();
+    const change = async (merchant: string) => {
+      await add(merchant);
+      await world.passTime(page, 10);
+    };
+
+    await open('Reject');
+    await sheet.getByRole('textbox').fill('Two nights are enough.');
+    await change('Figma');
+    await decide('Reject');
+    await expect(page.getByText(CHANGED)).toBeVisible();
+    await expect(sheet).toBeHidden();
+    await expect(page.getByText('2,612.50 SAR', { exact: true })).toBeVisible();
+    await open('Reject');
+    await expect(sheet.getByRole('textbox')).toHaveValue('Two nights are enough.');
+    await decide('Close');
+    await expect(sheet).toBeHidden();
+
+    await open('Approve');
+    await expect(sheet).toContainText('2,612.50 SAR');
+    await change('Lusin');
+    await decide('Approve');
+    await expect(sheet).toContainText('3,024.50 SAR');
+    await expect(sheet).toContainText('Policy issue');
+    expect(await world.calls({ path: /\/(approve|reject)$/ })).toEqual([]);
+    await decide('Approve');
+    await expect(page.getByText('Expense report approved')).toBeVisible();
   });
 });
 
@@ -327,7 +377,6 @@ test("a report that can't be submitted and a list that fails to reload show the 
   await page.mouse.click(x + 9, y + 9);
   await expect(hotel).toContainText('Removed');
   await page.mouse.click(x + 9, y + 9);
-  await expect(hotel).toBeHidden();
   expect(await world.calls({ method: 'POST', path: /\/detach$/ })).toHaveLength(1);
 
   const refusal = { error: 'The list can’t be read now.' };

@@ -89,3 +89,159 @@ test('a list that loads quickly shows no placeholders, even while another list i
   await press(page, 'Spend');
   expect(await firstSign).toBeGreaterThan(290);
 });
+
+test.describe('sheets for expenses and reports', () => {
+  test.beforeEach(async ({ page, world }) => {
+    await world.signIn(page, 'employee');
+    await page.goto(world.address);
+    await press(page, 'Spend');
+  });
+
+  const sheetOf = (page: Page) => page.getByRole('dialog');
+  const choose = (page: Page, role: 'radio' | 'checkbox', name: string | RegExp) =>
+    sheetOf(page).getByRole(role, { name }).click();
+  const search = (page: Page, text: string) => sheetOf(page).getByRole('textbox').fill(text);
+
+  const NEW_REPORT_FIELDS: Record<string, (page: Page) => Promise<void>> = {
+    'the list of expenses': async (page) => {
+      await press(page, 'Expenses');
+      await button(page, 'Careem').getByRole('button').click();
+    },
+    'the expense form': async (page) => {
+      await press(page, 'Expenses');
+      await press(page, 'Careem');
+      await page.getByRole('combobox', { name: /^Add to expense report/ }).click();
+    },
+  };
+  for (const [place, open] of Object.entries(NEW_REPORT_FIELDS)) {
+    test(`a report that is created from ${place} is created once`, async ({ page, world }) => {
+      await open(page);
+      await search(page, 'Riyadh trip');
+      const create = sheetOf(page).getByRole('button', { name: 'Riyadh trip (New report)' });
+      await expect(create).toBeVisible();
+      await world.answer({ method: 'GET', path: '*/expense_reports', delay: 1500, times: 9 });
+      // `hover` waits until the sheet has stopped moving.
+      await create.hover();
+      const { x = 0, y = 0 } = (await create.boundingBox()) ?? {};
+      await create.click();
+      await expect(page.getByText('Expense report created')).toBeVisible();
+      await page.mouse.click(x + 20, y + 10);
+      const created = sheetOf(page).getByRole('radio', { name: /^Riyadh trip/ });
+      await expect(created).toBeVisible();
+      expect(await world.calls({ method: 'POST', path: /\/expense_reports$/ })).toHaveLength(1);
+    });
+  }
+
+  test('an expense is added only to a marked report that the search still shows', async ({
+    page,
+  }) => {
+    await press(page, 'Expenses');
+    await button(page, 'Careem').getByRole('button').click();
+    await choose(page, 'radio', 'March subscriptions');
+    const add = sheetOf(page).getByRole('button', { name: 'Add to report' });
+    await expect(add).toBeEnabled();
+    await search(page, 'Dammam');
+    await expect(sheetOf(page).getByRole('radio')).toHaveCount(1);
+    await expect(add).toBeDisabled();
+    await choose(page, 'radio', 'Usability tests in Dammam');
+    await add.click();
+    await expect(button(page, 'Careem')).toContainText('Usability tests in Dammam');
+  });
+
+  type Sheet = {
+    path: string;
+    /** Opens the sheet for one of two records and fills it in. */
+    fill: (page: Page, isSecond: boolean) => Promise<void>;
+    send: string;
+    said: string;
+    isFilled: (page: Page) => Promise<void>;
+  };
+  const LATE_ANSWERS: Record<string, Sheet> = {
+    'an expense into a report': {
+      path: '*/attach',
+      fill: async (page, isSecond) => {
+        if (!isSecond) await press(page, 'Expenses');
+        await button(page, isSecond ? 'Figma' : 'Careem')
+          .getByRole('button')
+          .click();
+        await choose(page, 'radio', 'March subscriptions');
+      },
+      send: 'Add to report',
+      said: 'Claims added to the report',
+      isFilled: (page) =>
+        expect(sheetOf(page).getByRole('radio', { name: 'March subscriptions' })).toBeChecked(),
+    },
+    'expenses into a report': {
+      path: '*/attach_claims',
+      fill: async (page, isSecond) => {
+        const report = isSecond ? 'Usability tests in Dammam' : 'March subscriptions';
+        await button(page, report).getByRole('button').click();
+        await page.getByRole('menuitem', { name: 'Add existing expense' }).click();
+        await choose(page, 'checkbox', isSecond ? 'Figma' : 'Careem');
+      },
+      send: 'Add to report',
+      said: 'Claims added to the report',
+      isFilled: (page) =>
+        expect(sheetOf(page).getByRole('checkbox', { name: 'Figma' })).toBeChecked(),
+    },
+    'a reminder': {
+      path: '*/send_reminder',
+      fill: async (page, isSecond) => {
+        const report = isSecond ? 'Usability tests in Dammam' : 'Design conference, Dubai';
+        await button(page, report).getByRole('button', { name: 'Send reminder' }).click();
+        await sheetOf(page).getByRole('textbox').fill(report);
+      },
+      send: 'Send reminder',
+      said: 'Reminder sent',
+      isFilled: (page) =>
+        expect(sheetOf(page).getByRole('textbox')).toHaveValue('Usability tests in Dammam'),
+    },
+  };
+  for (const [what, { path, fill, send, said, isFilled }] of Object.entries(LATE_ANSWERS)) {
+    test(`the late answer to ${what} leaves the next sheet open`, async ({ page, world }) => {
+      if (what === 'a reminder') {
+        type Reports = { expense_reports: { id: number; title: string }[] };
+        const reports = '/spend/spend_management/v1/expense_reports';
+        const { expense_reports: all } = await world.ask<Reports>(
+          'employee',
+          `${reports}?scope=myself&page=1&per_page=50`,
+        );
+        const id = all.find(({ title }) => title === 'Usability tests in Dammam')?.id;
+        await world.ask('employee', `${reports}/${id}/submit?`, {});
+        await page.reload();
+        await press(page, 'Spend');
+      }
+      await fill(page, false);
+      await world.answer({ method: 'POST', path, delay: 4000 });
+      await sheetOf(page).getByRole('button', { name: send }).click();
+      await sheetOf(page).getByRole('button', { name: 'Close' }).click();
+      await expect(sheetOf(page)).toHaveCount(0);
+      await fill(page, true);
+      await expect(page.getByText(said)).toBeVisible();
+      await isFilled(page);
+      await sheetOf(page).getByRole('button', { name: send }).click();
+      await expect(sheetOf(page)).toHaveCount(0);
+      const sent = await world.calls({ method: 'POST', path: path.slice(1) });
+      expect(sent).toHaveLength(2);
+    });
+  }
+
+  test('after a lost connection, all chosen expenses are sent again, also those that the search hides', async ({
+    page,
+    world,
+  }) => {
+    const report = button(page, 'March subscriptions');
+    await report.getByRole('button').click();
+    await page.getByRole('menuitem', { name: 'Add existing expense' }).click();
+    await choose(page, 'checkbox', 'Careem');
+    await search(page, 'Figma');
+    await expect(sheetOf(page).getByRole('checkbox', { name: 'Careem' })).toBeHidden();
+    await choose(page, 'checkbox', 'Figma');
+    await world.answer({ method: 'POST', path: '*/attach_claims', drop: true });
+    const add = sheetOf(page).getByRole('button', { name: 'Add to report' });
+    await add.click();
+    await expect(page.getByText('Something went wrong try again')).toBeVisible();
+    await add.click();
+    await expect(report).toContainText('2 expenses');
+  });
+});

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls.ts';
+import { holdPunches } from './holdPunches.ts';
 import { punchElsewhere } from './punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
@@ -146,6 +147,36 @@ test.describe('an ordinary day', () => {
     expect(await bodies(world)).toHaveLength(1);
   });
 
+  for (const [end, answer] of [
+    ['after', {}],
+    ['before', { isDone: true, delay: 5000 }],
+  ] as const) {
+    test(`when the client is closed ${end} the answer to a punch, it doesn't offer the punch again`, async ({
+      page,
+      world,
+    }) => {
+      const release = await holdPunches(page, world);
+      await open(page, world);
+      await expect(button(page, texts.en.punchIn)).toBeEnabled();
+      await world.answer({ ...PUNCHES, ...answer });
+      await button(page, texts.en.punchIn).click();
+      await expect.poll(() => bodies(world)).toHaveLength(1);
+      if (end === 'after') await expect(page.getByText(texts.en.recorded)).toBeVisible();
+      await page.reload();
+      const punchIn = button(page, texts.en.punchIn);
+      if (end === 'after') {
+        await expect(page.getByText('Punched in')).toBeVisible();
+        await expect(punchIn).toBeHidden();
+      } else {
+        await expect(punchIn).toHaveAttribute('aria-busy', 'true');
+        await punchIn.click();
+      }
+      release();
+      await expect(button(page, texts.en.break)).toBeEnabled();
+      expect(await bodies(world)).toHaveLength(1);
+    });
+  }
+
   test("a punch that is still waiting for the day's data is cancelled when the client goes to the background", async ({
     page,
     world,
@@ -288,5 +319,36 @@ test.describe('a night shift', () => {
     await expect(page.getByText('07:46')).toBeVisible();
     await button(page, texts.en.punchOut).click();
     await expect(page.getByText(texts.en.ended)).toBeVisible();
+  });
+});
+
+test.describe('a shift from midnight', () => {
+  const employee = { shifts: [{ start: '00:00', end: '08:00' }], workdays: [0, 1, 2, 3, 4] };
+  // The evening before the week's first shift.
+  test.use({ plan: { now: '2026-03-14T22:55:00+03:00', set: { punching: { employee } } } });
+
+  test('one punch in the evening before begins it', async ({ page, world }) => {
+    await open(page, world);
+    await expect(page.getByText('No shift scheduled')).toBeVisible();
+    await world.passTime(page, 55);
+    await button(page, texts.en.punchIn).click();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    await world.passTime(page, 2);
+    await expect(page.getByText('00:02')).toBeVisible();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    await page.reload();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    await world.passTime(page, 60);
+    await expect(page.getByText('01:02')).toBeVisible();
+    await world.passTime(page, 430);
+    await button(page, texts.en.punchOut).click();
+    await expect(page.getByText(texts.en.ended)).toBeVisible();
+
+    // The second night.
+    await world.passTime(page, 950);
+    await world.answer({ ...PUNCHES, isDone: true, drop: true });
+    await button(page, texts.en.punchIn).click();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    expect(await bodies(world)).toHaveLength(3);
   });
 });

@@ -3,7 +3,7 @@ import { WRITES } from './allWrites.ts';
 import { followCalls } from './followCalls.ts';
 import { appears, openScreen, start } from './openScreen.ts';
 import { type JourneyWorld, test, expect as usualExpect } from './world.ts';
-import type { Write } from './writes/Write.ts';
+import type { Place, Write } from './writes/Write.ts';
 
 // The many tests of this file keep the machine busy, so that pages react slowly.
 const expect = usualExpect.configure({ timeout: 20_000 });
@@ -180,7 +180,7 @@ async function begin(page: Page, world: JourneyWorld, write: Write, seesPlace = 
     const isRead = followCalls(page, 100);
     await goToPlace(page, world, write);
     await isRead();
-    known = await write.place.found(page).count();
+    known = await countFound(page, write.place);
   }
   await open(page, world, write, params);
   const getStatuses = async () =>
@@ -188,6 +188,10 @@ async function begin(page: Page, world: JourneyWorld, write: Write, seesPlace = 
   const answerNext = (answer: object) => world.answer({ method, path, ...answer });
   return { method, sought, params, getStatuses, answerNext, isQuiet, known };
 }
+
+/** The same place may be open below. */
+const countFound = (page: Page, place: Place) =>
+  place.found(page).filter({ visible: true }).count();
 
 /** Opens the place where people would look for the result. */
 async function goToPlace(page: Page, world: JourneyWorld, { place }: Write) {
@@ -230,7 +234,10 @@ for (const [name, write] of Object.entries(WRITES)) {
         // The form keeps its values, unless the reloaded record has replaced it.
         expect([String(typed), ''], 'what was typed').toContain(String(await readFields(page)));
         await goToPlace(page, world, write);
-        if (place) await expect(place.found(page), 'where people look').toHaveCount(known + 1);
+        if (place) {
+          const message = 'where people look';
+          await expect.poll(() => countFound(page, place), { message }).toBe(known + 1);
+        }
       } else {
         // After a filing or a decision, the screen must not offer the same write again.
         const isOver = async () => {

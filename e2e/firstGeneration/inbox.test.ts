@@ -106,15 +106,13 @@ test('announcements can be marked as read, reacted to and commented on', async (
   await open(page, world, 'employee', 'HomeScreen');
   const markRead = button(page, 'Mark as read');
   await expect(markRead).toHaveCount(4);
-  // The next card takes the place of this one only after the result was shown, so that the second
-  // press of a double press doesn't hit it.
+  // The read card keeps its place, so that the second press of a double press hits no other one.
   await markRead.first().scrollIntoViewIfNeeded();
   const place = await markRead.first().boundingBox();
   const [x, y] = [(place?.x ?? 0) + 40, (place?.y ?? 0) + 20];
   await page.mouse.click(x, y);
   await expect(button(page, 'Read')).toBeVisible();
   await page.mouse.click(x, y);
-  await expect(button(page, 'Read')).toBeHidden();
   await expect(markRead).toHaveCount(3);
   await page.getByTestId('announcements-btn').click();
   await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible();

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { button } from '../controls.ts';
+import { holdPunches } from '../holdPunches.ts';
 import { isIdle } from '../openScreen.ts';
 import { punchElsewhere } from '../punchElsewhere.ts';
+import { signInAs } from '../signIns.ts';
 import { expect, type JourneyWorld, test } from '../world.ts';
 
 const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
@@ -64,6 +66,38 @@ test.describe('from home', () => {
     await button(page, 'CLOCK OUT').click();
     await expect(page.getByText('early punch out recorded successfully')).toBeVisible();
   });
+
+  for (const [event, happen] of [
+    ['a new start', (page: Page) => page.reload()],
+    [
+      'a new sign-in',
+      async (page: Page, world: JourneyWorld) => {
+        await world.answer({ method: 'GET', path: '*', status: 401, body: {} });
+        await page.getByRole('tab', { name: 'Requests' }).click();
+        await button(page, 'OK').click();
+        await signInAs(page, world, 'employee');
+      },
+    ],
+  ] as const) {
+    test(`a punch that may be made anywhere isn't offered again after ${event}`, async ({
+      page,
+      world,
+    }) => {
+      await world.patch({ set: { punching: { employee: { policy: 'no_restriction' } } } });
+      const release = await holdPunches(page, world);
+      await open(page, world);
+      await button(page, 'Punch in/out').click();
+      await button(page, 'CLOCK IN').click();
+      await expect(page.getByText('late punch in recorded successfully')).toBeVisible();
+      await page.keyboard.press('Escape');
+      await happen(page, world);
+      await button(page, 'Punch in/out').click();
+      await expect(button(page, 'CLOCK IN')).toBeDisabled();
+      release();
+      await expect(button(page, 'CLOCK OUT')).toBeEnabled();
+      expect(await bodies(world)).toHaveLength(1);
+    });
+  }
 
   test('content below the punch card keeps its position while the card loads', async ({
     page,
@@ -282,5 +316,31 @@ test.describe('in the peak hours', () => {
     });
     await button(page, 'Login with biometric').click();
     await expect(button(page, 'Start survey')).toBeVisible();
+  });
+});
+
+test.describe('before a shift from midnight', () => {
+  const employee = { shifts: [{ start: '00:00', end: '08:00' }], workdays: [0, 1, 2, 3, 4] };
+  // The evening before the week's first shift.
+  test.use({ plan: { now: '2026-03-14T23:50:00+03:00', set: { punching: { employee } } } });
+
+  test('after one punch, only a punch out is offered, and the time worked counts from it', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(page.getByText('00:00/08:00')).toBeVisible();
+    await button(page, 'Punch in/out').click();
+    await button(page, 'Record a punch').click();
+    await button(page, 'Done').click();
+    await world.passTime(page, 2);
+    await expect(page.getByText('00:02/08:00')).toBeVisible();
+    await button(page, 'Punch in/out').click();
+    await expect(page.getByText('Sure you want to clock out early?')).toBeVisible();
+    await expect(button(page, 'CLOCK OUT')).toBeEnabled();
+    await page.keyboard.press('Escape');
+    await world.passTime(page, 128);
+    await expect(page.getByText('02:10/08:00')).toBeVisible();
+    expect(await bodies(world)).toHaveLength(1);
   });
 });

@@ -31,7 +31,6 @@ test('a manager approves and rejects requests on home; a rejection needs a reaso
   await see(page, 'OK').click();
   await see(page, 'Approve').click();
   await expect(page.getByText('Confirmed', { exact: true })).toBeVisible();
-  await expect(page.getByText('Confirmed', { exact: true })).toBeHidden();
 
   await see(page, 'Reject').click();
   const reason = page.getByPlaceholder('Enter the rejection reason');
@@ -41,7 +40,7 @@ test('a manager approves and rejects requests on home; a rejection needs a reaso
   await see(page, 'OK').click();
   await reason.fill('Too many are away');
   await see(page, 'Submit').click();
-  await expect(page.getByText('Rejected', { exact: true })).toBeVisible();
+  await expect(see(page, 'Rejected')).toBeVisible();
   const [rejection] = await world.calls({ method: 'POST', path: /\/reject$/ });
   expect(rejection?.query).toMatchObject({ 'request[comments]': 'Too many are away' });
   expect(rejection?.body).toBeFalsy();

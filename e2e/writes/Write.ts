@@ -50,7 +50,7 @@ export type Write = {
   path: string;
 };
 
-type Place = {
+export type Place = {
   /** Left out if the result appears on the screen from which the write is sent. */
   route?: string;
   getParams?: Write['getParams'];

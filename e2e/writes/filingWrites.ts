@@ -219,6 +219,7 @@ export const filingWrites: Writes = {
     },
     last: (page) => button(page, 'Submit').last(),
     frame: 'request form',
+    unanswered: 'found',
     method: 'PUT',
     path: '/employees/*/leave_requests/*',
   },

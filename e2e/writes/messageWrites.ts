@@ -92,7 +92,6 @@ export const messageWrites: Writes = {
     getParams: () => ({ id: '7' }),
     fill: answerSurvey,
     last: named('Submit'),
-    findAgain: (page) => expect(page.getByRole('radio', { name: 'Strongly agree' })).toBeChecked(),
     unanswered: 'found',
     path: '/common/survey_answers',
   },

@@ -71,7 +71,8 @@ function readLeave(c: Context<ServiceEnv>, person: Person, changed?: LeaveReques
     {
       ...toPlan(form),
       wantsVacationSalary: form.is_require_vacation_salary,
-      wantsTicket: form.require_ticket || !!form.flight_ticket_request,
+      // A ticket that comes along is a request of its own.
+      wantsTicket: form.require_ticket,
       ticketFamilyIds: form.ticket_info_attributes?.family_detail_ids ?? [],
       visa: (form.is_re_entry_exit && form.exit_reentry_info_attributes) || null,
       sehaId: form.seha_id || null,

@@ -3,6 +3,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context, MiddlewareHandler } from 'hono';
 import { pathBelowBase } from '../world/regions.ts';
 import type { PreparedAnswer, ReceivedCall, Region, World } from '../world/World.ts';
+import { findLoop } from './findLoop.ts';
 import { flatQuery } from './query.ts';
 import { respond } from './respond.ts';
 import type { ServiceEnv } from './ServiceEnv.ts';
@@ -14,6 +15,8 @@ export const receive =
     const { world } = c.var;
     const call = await readCall(c, region);
     world.calls.push(call);
+    const loop = findLoop(world, call);
+    if (loop) call.problem = loop;
     c.set('call', call);
     c.set('region', region);
     c.set('locale', call.headers.locale === 'ar' ? 'ar' : 'en');

@@ -73,6 +73,19 @@ describe('control calls', () => {
     expect(incomplete).toMatchObject({ status: 400, problem: expect.stringContaining('password') });
   });
 
+  it('report a client that reads the same data without end', async () => {
+    const { signIn, control } = await openWorld();
+    const { call } = await signIn('employee');
+    const read = (page: string, times: number) =>
+      Promise.all(Array.from({ length: times }, () => call(`/sessions/employee?page=${page}`)));
+    await read('1', 40);
+    await read('2', 41);
+    const calls = (await control('GET', '/calls')) as { query: object; problem?: string }[];
+    expect(calls.filter(({ problem }) => problem?.includes('40 times'))).toEqual([
+      expect.objectContaining({ query: expect.objectContaining({ page: '2' }) }),
+    ]);
+  });
+
   it('give prepared answers as often as asked, then the real ones', async () => {
     const world = await openWorld();
     const employee = await world.signIn('employee');

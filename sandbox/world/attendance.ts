@@ -144,24 +144,26 @@ export function offsetOf(world: World, person: Person, plan: ShiftPlan): number 
 
 /**
  * The shift that can be punched now: from its first minute for punching in to its last one for
- * punching out.
+ * punching out. Where two can be, it is the one that somebody is in.
  */
 export function openShift(
   world: World,
   person: Person,
 ): { workday: WorkDay; shift: Shift } | undefined {
   const time = now(world);
-  // A place may be a day ahead of the office, and last night's shift may still run.
-  for (const day of [1, 0, -1].map((count) => addDays(today(world), count))) {
+  // A shift may begin at midnight, a place may be a day ahead of the office, and last night's shift
+  // may still run.
+  const open = [1, 0, -1].flatMap((count) => {
+    const day = addDays(today(world), count);
     const workday = workDay(world, person, day);
     const shift = workday.shifts.findLast(({ plan }) => {
       const { inFrom, outTo } = spanOf(plan);
       const offset = offsetOf(world, person, plan);
       return instantOf(day, inFrom, offset) <= time && time < instantOf(day, outTo + 1, offset);
     });
-    if (shift) return { workday, shift };
-  }
-  return undefined;
+    return shift ? { workday, shift } : [];
+  });
+  return open.find(({ shift }) => shift.in && !shift.out) ?? open[0];
 }
 
 /**

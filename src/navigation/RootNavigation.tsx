@@ -1,5 +1,6 @@
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { useNextPunchDay } from '@/data/punch/punchDay';
 import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
 import { BlockedAppEmptyScreen } from './BlockedAppEmptyScreen';
 import { ConnectivityCover } from './connectivity/ConnectivityCover';
@@ -21,6 +22,7 @@ export function RootNavigation() {
   const { data } = usePunchRestrictionQuery(undefined, {
     enabled: isLoggedIn && Boolean(company.slug) && employee?.id !== undefined,
   });
+  useNextPunchDay(isLoggedIn && !employee?.is_onboarding_employee);
 
   const isFollowingLink = isLoading && !data?.shift_records.length;
   return (

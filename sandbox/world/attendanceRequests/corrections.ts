@@ -1,5 +1,5 @@
-import { findShift, offsetOf, today } from '../attendance.ts';
-import { workedShift } from '../attendanceRecords.ts';
+import { findShift, offsetOf, today, workDay } from '../attendance.ts';
+import { logRecord, workedShift } from '../attendanceRecords.ts';
 import {
   addDays,
   type Day,
@@ -24,6 +24,8 @@ export type CorrectionFacts = {
   /** Instants; null leaves a punch as it is. */
   in: number | null;
   out: number | null;
+  /** Ids of the recorded punches that were chosen; none for times that were entered. */
+  punchIds?: { in?: number | null | undefined; out?: number | null | undefined };
   justification: string | null;
 };
 
@@ -42,13 +44,24 @@ const REASONS: Record<string, Words> = {
 };
 export const CORRECTION_REASONS = Object.keys(REASONS);
 
-/** Reads "10 March, 2026 09:05 AM"; the time must belong to the day or, at night, to the next one. */
-export function readPunchTime(text: string | null | undefined, date: Day): number | null {
+/**
+ * Reads "10 March, 2026 09:05 AM"; the time must belong to the day or, at night, to the next one. Before a shift from
+ * midnight, people may come on the evening before: `earliest` is then a negative minute of the day.
+ */
+export function readPunchTime(
+  text: string | null | undefined,
+  date: Day,
+  earliest = 0,
+): number | null {
   if (!text) return null;
   const [, dayText = '', clock = ''] = /^(.*) (\d{1,2}:\d{2} [AP]M)$/.exec(text) ?? [];
   const day = parseDay(dayText);
   const minute = parseClockText(clock);
-  if (!day || minute === undefined || (day !== date && day !== addDays(date, 1))) {
+  const isInTime =
+    day === date ||
+    day === addDays(date, 1) ||
+    (day === addDays(date, -1) && minute !== undefined && minute - 1440 >= earliest);
+  if (!day || minute === undefined || !isInTime) {
     refuse(words('This time does not belong to the day.', 'هذا الوقت لا يتبع لهذا اليوم.'));
   }
   return instantOf(day, minute);
@@ -60,13 +73,18 @@ export function correctionRecord(world: World, request: CorrectionRequest) {
   const shift = findShift(world, person, facts.date, facts.shiftId);
   const timeOf = (at: number | null) =>
     at === null ? null : toClockText(minuteAt(at, shift && offsetOf(world, person, shift.plan)));
+  const { logs } = workDay(world, person, facts.date);
+  const logOf = (type: 'in' | 'out') => {
+    const log = logs.find(({ id }) => id === facts.punchIds?.[type]);
+    return log ? logRecord(world, person, log) : null;
+  };
   const record = shift ? workedShift(world, person, shift) : null;
   return {
     date: facts.date,
     in_time: timeOf(facts.in),
     out_time: timeOf(facts.out),
-    in_time_log: record?.in_time_log ?? null,
-    out_time_log: record?.out_time_log ?? null,
+    in_time_log: logOf('in'),
+    out_time_log: logOf('out'),
     justification: facts.justification,
     employee_shift: record,
     reason_i18n: REASONS[String(reason)] ?? reason,

@@ -56,11 +56,15 @@ function getText(details: Details): string {
   return text || (status === 429 ? t('timeout_error') : '');
 }
 
+/** The person has cancelled or left what they had started, so there is nothing to show. */
+export class GivenUp extends Error {}
+
 /**
  * Whether the failure still has to be shown to the person. Marks it as shown, so the caller has to
  * show it.
  */
 export function takeUnsaid(failure: unknown): boolean {
+  if (failure instanceof GivenUp) return false;
   if (!(failure instanceof ApiFailure)) return true;
   const { isSaid } = failure;
   failure.isSaid = true;

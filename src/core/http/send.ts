@@ -1,6 +1,6 @@
 import { connectivity } from '@/platform/connectivity';
 import { withoutCache } from '@/platform/http';
-import { ApiFailure } from './ApiFailure';
+import { ApiFailure, GivenUp } from './ApiFailure';
 import { encodeQuery, type QueryParams } from './encodeQuery';
 import { readBody } from './readBody';
 
@@ -19,11 +19,20 @@ export type HttpRequest = {
    * The client sends the request on its own initiative, so a missing permission (403) isn't shown.
    */
   isUnasked?: boolean;
+  /** The request is part of signing out, so a refusal is neither shown nor ends the session. */
+  isFarewell?: boolean;
   /**
    * A POST that changes nothing, such as a check. `success: false` in its response is then a
    * result, not an error.
    */
   isQuestion?: boolean;
+  /**
+   * The service confirms this write with `success: true` or an empty response. Any other response
+   * is an error.
+   */
+  needsSuccess?: boolean;
+  /** Ends the request, which then rejects with `GivenUp`. */
+  signal?: AbortSignal;
 };
 
 export type HttpResponse<Body = unknown> = { data: Body; status: number; headers: Headers };
@@ -69,23 +78,28 @@ function readPause(headers: Headers): number | undefined {
 }
 
 /** Returns the body of a successful response, and throws for any other. */
-async function readAnswer(answer: Response, { url, method = 'GET', isQuestion }: HttpRequest) {
+async function readAnswer(answer: Response, request: HttpRequest) {
+  const { url, method = 'GET', isQuestion, needsSuccess } = request;
   const { ok, status, url: endpoint, redirected, headers } = answer;
   const { value, isEmpty, isForeign } = readBody(await answer.text());
   const facts = { url, endpoint, method, status, isForeign };
   if (!ok) throw new ApiFailure({ ...facts, body: value, pause: readPause(headers) });
   if (isForeign) throw new ApiFailure({ ...facts, cause: 'The answer is no JSON' });
+  const { success, data } = Object(value) as { success?: unknown; data?: unknown };
   if (method === 'GET') {
     if (isEmpty && value !== null) throw new ApiFailure({ ...facts, cause: 'The answer is empty' });
+    if (success !== false || data !== undefined) return value;
+    const refusal = new ApiFailure({ ...facts, body: value });
+    if (refusal.message) throw refusal;
     return value;
   }
   // After a redirect, an empty response doesn't come from the service, so the write probably didn't
   // reach it.
   if (isEmpty && redirected) throw new ApiFailure({ ...facts, isForeign: true });
-  if (!isQuestion && (value as { success?: unknown } | undefined)?.success === false) {
-    throw new ApiFailure({ ...facts, body: value });
-  }
-  return isEmpty ? {} : value;
+  if (isEmpty) return {};
+  const isRefused = needsSuccess ? success !== true : success === false;
+  if (isRefused && !isQuestion) throw new ApiFailure({ ...facts, body: value });
+  return value;
 }
 
 /**
@@ -98,13 +112,16 @@ export async function send<Body = unknown>(
   request: HttpRequest,
   onAnswer?: (headers: Headers) => void,
 ): Promise<HttpResponse<Body>> {
-  const { url, method = 'GET', data } = request;
+  const { url, method = 'GET', data, signal } = request;
   if (method !== 'GET' && (await connectivity.fetch()).isConnected === false) {
     throw new ApiFailure({ url, method, isUnsent: true });
   }
   const body = data === undefined ? undefined : JSON.stringify(data);
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), getTimeout(body));
+  const abort = () => controller.abort();
+  const timer = setTimeout(abort, getTimeout(body));
+  signal?.addEventListener('abort', abort);
+  if (signal?.aborted) abort();
   try {
     const answer = await fetch(buildAddress(request), {
       method,
@@ -117,11 +134,15 @@ export async function send<Body = unknown>(
     });
     const { status, headers } = answer;
     const read = readAnswer(answer, request).finally(() => onAnswer?.(headers));
-    return { data: (await read) as Body, status, headers };
+    const value = (await read) as Body;
+    if (signal?.aborted) throw new GivenUp();
+    return { data: value, status, headers };
   } catch (cause) {
+    if (signal?.aborted) throw new GivenUp();
     if (cause instanceof ApiFailure) throw cause;
     throw new ApiFailure({ url, method, isTimeout: controller.signal.aborted, cause });
   } finally {
     clearTimeout(timer);
+    signal?.removeEventListener('abort', abort);
   }
 }

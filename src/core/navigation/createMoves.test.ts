@@ -1,20 +1,30 @@
 import { type NavigationAction, StackRouter } from '@react-navigation/native';
 import { expect, test } from 'vitest';
 import { createMoves } from './createMoves';
+import { openAbove } from './openAbove';
 import type { RouteParams } from './RouteParams';
 
 const routeNames = [
   'BottomTabs',
+  'PersonalScreen',
   'RequestSubmissionScreen',
   'RequestsV2DetailsScreen',
   'SignInScreen',
   'ResetPassOtpScreen',
 ];
-const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
+const options = {
+  routeNames,
+  routeParamList: {},
+  routeGetIdList: {
+    PersonalScreen: ({ params }: { params?: { user?: { id?: number } } }) =>
+      String(params?.user?.id),
+  },
+};
 
 /** Runs the moves on the navigation library's own stack router. */
 function startStack() {
-  const router = StackRouter({});
+  const original = StackRouter({});
+  const router = { ...original, ...openAbove(original) };
   let state = router.getInitialState(options);
   const moves = createMoves<RouteParams>((action: NavigationAction) => {
     const next = router.getStateForAction(state, action as never, options);
@@ -35,6 +45,15 @@ test('a screen opens above the current one, and a second press opens nothing', (
     expect(open()).toEqual([...below, 'RequestsV2DetailsScreen']);
     expect(top()?.params).toEqual({ requestId });
   }
+});
+
+test("an employee's screen that is open below stays where it is", () => {
+  const { moves, open } = startStack();
+  for (const id of [1, 2, 2]) moves.navigate('PersonalScreen', { user: { id } });
+  moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
+  moves.navigate('PersonalScreen', { user: { id: 1 } });
+  const below = ['BottomTabs', 'PersonalScreen', 'PersonalScreen', 'RequestSubmissionScreen'];
+  expect(open()).toEqual([...below, 'PersonalScreen']);
 });
 
 test('what is handed back reaches the open screen', () => {

@@ -1,13 +1,20 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { type Drafts, keepDraft, whenSessionExpires } from '../session/drafts';
+import { whenPersonLeaves } from '../session/forgetPerson';
 import { leaveDrafts } from '../session/sentDrafts';
 import { getStorage } from '../storage/getStorage';
 
 let count = 0;
 
-/** Functions that end the forms of a screen, by the key of its route. */
-const endings = new Map<string, Set<() => void>>();
+type Form = { screen: string; getNames: () => string[]; end: () => void };
+
+const forms = new Set<Form>();
+
+/** Names of the drafts of forms that were closed from above, by the key of the screen's route. */
+const left = new Map<string, string[]>();
+
+whenPersonLeaves(() => left.clear());
 
 /**
  * Whether a form with input is open. A missing permission for another request must not close its
@@ -16,27 +23,26 @@ const endings = new Map<string, Set<() => void>>();
 export const isFormOpen = () => count > 0;
 
 /**
- * Called when the service has accepted what was entered on a screen, with the key of its route:
- * deletes the drafts of its forms, and keeps nothing when they close.
+ * Called when the service has accepted what was entered, with the key of the screen's route or the
+ * name of the form's draft: deletes the drafts, and keeps nothing when the form closes.
  */
-export function endForms(screen: string): void {
-  for (const end of endings.get(screen) ?? []) end();
-  endings.delete(screen);
+export function endForms(about: string): void {
+  for (const form of forms) {
+    if (form.screen === about || form.getNames().includes(about)) form.end();
+  }
+  for (const name of left.get(about) ?? []) keepDraft(name, undefined);
 }
 
-function whenScreenEnds(screen: string, end: () => void): () => void {
-  const ofScreen = endings.get(screen) ?? new Set();
-  endings.set(screen, ofScreen.add(end));
-  return () => {
-    ofScreen.delete(end);
-    if (ofScreen.size === 0) endings.delete(screen);
-  };
-}
-
-/** Stores the input of a form that somebody left open below and that was closed from above. */
-function keepForLater(drafts: Drafts): void {
+/**
+ * Stores the input of a form that somebody left open below and that was closed from above. The
+ * service may still accept it later, if it is being sent.
+ */
+function keepLeft(screen: string, drafts: Drafts): void {
   if (getStorage().accessToken === undefined) return;
-  for (const [name, value] of Object.entries(drafts)) if (value) keepDraft(name, value);
+  const entered = Object.entries(drafts).filter(([, value]) => Boolean(value));
+  for (const [name, value] of entered) keepDraft(name, value);
+  const names = entered.map(([name]) => name);
+  if (names.length > 0) left.set(screen, [...(left.get(screen) ?? []), ...names]);
 }
 
 /**
@@ -66,27 +72,25 @@ export function useOpenForm(
     if (!isOpen) return undefined;
     count += 1;
     const stop = whenSessionExpires(() => getNewest());
-    // The drafts that were stored when the form closed. Undefined while it is open.
-    let left: Drafts | undefined;
-    const close = (): Drafts => {
-      if (left) return left;
-      left = getNewest();
+    const close = () => {
+      forms.delete(form);
       count -= 1;
       stop();
-      return left;
+      return getNewest();
     };
-    let isAccepted = false;
-    const forget = whenScreenEnds(screen, () => {
-      isAccepted = true;
-      for (const name of Object.keys(close())) keepDraft(name, undefined);
-    });
+    const form: Form = {
+      screen,
+      getNames: () => Object.keys(getNewest()),
+      end: () => {
+        for (const name of Object.keys(close())) keepDraft(name, undefined);
+      },
+    };
+    forms.add(form);
     return () => {
+      if (!forms.has(form)) return;
       const drafts = close();
-      if (isAccepted) return;
-      // What is still being sent may be accepted later, and its draft is deleted then.
-      if (isClosedFromAbove.current) return keepForLater(drafts);
-      forget();
-      leaveDrafts(drafts, isForLater());
+      if (isClosedFromAbove.current) keepLeft(screen, drafts);
+      else leaveDrafts(drafts, isForLater());
     };
   }, [isOpen, screen]);
 }

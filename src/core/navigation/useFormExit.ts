@@ -2,6 +2,7 @@ import { usePreventRemove, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { endForms } from './openForms';
 import { useAppNavigation } from './useAppNavigation';
+import { whenInFront } from './whenInFront';
 
 /**
  * Keeps a form open while it is being sent, because its input would be lost if the service rejects
@@ -20,13 +21,7 @@ export function useFormExit(isSending: boolean) {
   return (go: () => void = navigation.goBack, stay = 0) => {
     isAccepted.current = true;
     endForms(key);
-    const leave = () => {
-      if (navigation.isFocused()) return go();
-      const stopWaiting = navigation.addListener('focus', () => {
-        stopWaiting();
-        go();
-      });
-    };
+    const leave = () => whenInFront(navigation, go);
     if (stay > 0) setTimeout(leave, stay);
     else leave();
   };

@@ -10,6 +10,8 @@ whenPersonLeaves(() => unsure.clear());
 
 type Settings<Answer> = {
   name: WriteName;
+  /** It was sent before the client was started, and its end isn't known. */
+  wasSent?: boolean;
   /**
    * A request that changes nothing, such as a check. It may fail without leaving any doubt about
    * the write.
@@ -27,7 +29,7 @@ type Settings<Answer> = {
  * `isRepeatable`.
  */
 export async function sendUnlessDone<Answer>(settings: Settings<Answer>): Promise<Answer> {
-  const { name, prepare, send, isDone } = settings;
+  const { name, wasSent, prepare, send, isDone } = settings;
   const key = hashKey(name);
   const isStillHere = rememberPerson();
 
@@ -37,7 +39,7 @@ export async function sendUnlessDone<Answer>(settings: Settings<Answer>): Promis
     return isFound;
   }
 
-  if (unsure.has(key) && (await look())) return {} as Answer;
+  if ((wasSent || unsure.has(key)) && (await look())) return {} as Answer;
   await prepare?.();
   try {
     const answer = await send();

@@ -25,6 +25,8 @@ export function useVisitAnswer(query: Asked, recordId?: string | number) {
     void wait(visit);
   }, [visit]);
   return {
+    /** Identifies the visit and the record. */
+    visit,
     isAwaited: answered !== visit || query.isError,
     hasFailed: query.isError && !query.isFetching,
   };

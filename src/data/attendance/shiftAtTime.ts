@@ -39,3 +39,14 @@ export function isOnFirstShiftAtTime(
     isEmployeeShiftActiveAtMinute(first, minute) || !isEmployeeShiftActiveAtMinute(second, minute)
   );
 }
+
+/**
+ * Whether somebody who punches in at this minute does so on the evening before the shift's day.
+ * That is possible for a shift that begins at midnight or soon after, if its window for punching in
+ * begins before midnight.
+ */
+export function isOnEveOfShift(shift: ShiftTimes | null | undefined, minute: number): boolean {
+  const from = convertTimeStringToMinutes(shift?.clocking_in_start_time);
+  const to = convertTimeStringToMinutes(shift?.clocking_in_end_time);
+  return to < from && convertTimeStringToMinutes(shift?.shift_start_time) <= to && minute >= from;
+}

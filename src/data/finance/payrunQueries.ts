@@ -1,5 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useQuery } from '@/core/query/useQuery';
 
@@ -62,7 +63,10 @@ export type EndOfService = {
 
 type Id = number | undefined;
 
-/** Disabled until the ids of the run and, where needed, of the employee are known. */
+/**
+ * Loaded at each visit, because people decide on the amounts. Disabled until the ids of the run
+ * and, where needed, of the employee are known.
+ */
 const usePayrunQuery = <Data>(
   payrunId: Id,
   queryKey: QueryKey,
@@ -72,6 +76,7 @@ const usePayrunQuery = <Data>(
   useQuery({
     queryKey,
     queryFn: async () => (await apiGet<{ data?: Data }>(`/finance/payruns/${path}`, params)).data,
+    staleTime: ALWAYS_STALE,
     enabled: Boolean(payrunId) && (!params || Boolean(params.employee_id)),
   });
 

@@ -1,7 +1,7 @@
 import { rememberPerson } from '@/core/session/forgetPerson';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import { wait } from '@/utils/wait';
-import { fetchPunchRestriction } from './punchRestrictionApi';
+import { fetchPunchRestriction } from './fetchPunchRestriction';
 
 /** The service may take so many milliseconds until its records show a punch. */
 export const LONGEST_WAIT = 40_000;

@@ -3,9 +3,16 @@ export const RECENT = 30_000;
 
 /**
  * What others say about a request doesn't change it. Neither do reminders to its approvers, which
- * `notifications` and `can_notify` tell of.
+ * `notifications` and `can_notify` tell of, nor another look at a sick leave's report.
  */
-const REMARKS = new Set(['comments', 'display_time', 'notifications', 'can_notify']);
+const REMARKS = new Set([
+  'comments',
+  'display_time',
+  'notifications',
+  'can_notify',
+  'updated_at',
+  'checked_at',
+]);
 
 /** Addresses of files may be signed anew for each response. */
 const print = (record: unknown, others?: RegExp) =>

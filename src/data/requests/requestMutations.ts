@@ -108,7 +108,7 @@ const createAddition =
   (params: RequestDetailsParams, reactions?: WriteReactions<Answer, Variables>) =>
     useWrite(
       {
-        name: [action, params.request_id],
+        name: [action, params.request_type, params.request_id],
         send,
         changes: [QueryKeys.requests.details(params)],
         isRepeatable,

@@ -1,7 +1,7 @@
 import { syncAppIcon } from '@/core/company/syncAppIcon';
 import { useCompanyStore } from '@/core/company/useCompanyStore';
 import { type EnvironmentEntry, getEnvironments } from '@/core/config/regions';
-import { ApiFailure, isUnsure } from '@/core/http/ApiFailure';
+import { ApiFailure, GivenUp, isUnsure } from '@/core/http/ApiFailure';
 import { api } from '@/core/http/api';
 import { handleApi } from '@/core/http/handleApi';
 import { send } from '@/core/http/send';
@@ -10,6 +10,7 @@ import { createAppThunk } from '@/core/store/createAppThunk';
 import { getAppLocale, t } from '@/i18n/i18n';
 import { getErrorMessage } from '@/utils/errorMessages';
 import type { CompanyValidation } from './AuthUserState';
+import { runAttempt } from './attempts';
 import type { CompanyLookupAnswer } from './sessionAnswers';
 
 type ValidationChoice = {
@@ -41,42 +42,45 @@ function getReasons(failures: readonly unknown[]): readonly unknown[] {
  */
 export const validateCompany = createAppThunk(
   'authUser/validateCompany',
-  async ({ company_name }: ValidationChoice, { rejectWithValue }) => {
-    const failures: unknown[] = [];
-    const statuses = new Set<number | undefined>();
-    for (const region of getEnvironments()) {
-      try {
-        // Sent without the session's headers, and a refusal here must not end a session.
-        const { data: answer } = await send<ValidationAnswer | undefined>({
-          url: '/sessions/validate_company',
-          method: 'POST',
-          baseURL: region.BASE_URL,
-          data: { company_name },
-        });
-        if (!answer?.data) {
-          statuses.add(undefined);
-          continue;
+  ({ company_name }: ValidationChoice, { rejectWithValue }) =>
+    runAttempt(async (signal) => {
+      const failures: unknown[] = [];
+      const statuses = new Set<number | undefined>();
+      for (const region of getEnvironments()) {
+        try {
+          // Sent without the session's headers, and a refusal here must not end a session.
+          const { data: answer } = await send<ValidationAnswer | undefined>({
+            url: '/sessions/validate_company',
+            method: 'POST',
+            baseURL: region.BASE_URL,
+            data: { company_name },
+            signal,
+          });
+          if (!answer?.data) {
+            statuses.add(undefined);
+            continue;
+          }
+          const slug = answer.data.slug || company_name;
+          useCompanyStore.getState().setSlug(slug);
+          chooseRegion(region);
+          await syncAppIcon(slug);
+          const company: CompanyValidation & { slug: string } = {
+            ...answer.data,
+            slug,
+            name: region.NAME,
+            base_url: region.BASE_URL,
+          };
+          return { error: null, success: true, data: company };
+        } catch (failure) {
+          if (failure instanceof GivenUp) throw failure;
+          failures.push(failure);
+          statuses.add(failure instanceof ApiFailure ? failure.status : undefined);
         }
-        const slug = answer.data.slug || company_name;
-        useCompanyStore.getState().setSlug(slug);
-        chooseRegion(region);
-        await syncAppIcon(slug);
-        const company: CompanyValidation & { slug: string } = {
-          ...answer.data,
-          slug,
-          name: region.NAME,
-          base_url: region.BASE_URL,
-        };
-        return { error: null, success: true, data: company };
-      } catch (failure) {
-        failures.push(failure);
-        statuses.add(failure instanceof ApiFailure ? failure.status : undefined);
       }
-    }
-    const [status] = statuses.size === 1 ? statuses : [];
-    const reason = getErrorMessage(getReasons(failures).at(-1));
-    return rejectWithValue(reason || t('something_went_wrong'), { status });
-  },
+      const [status] = statuses.size === 1 ? statuses : [];
+      const reason = getErrorMessage(getReasons(failures).at(-1));
+      return rejectWithValue(reason || t('something_went_wrong'), { status });
+    }),
 );
 
 /**
@@ -107,28 +111,31 @@ let lookupRegion: EnvironmentEntry | undefined;
  */
 export const getAssociatedCompaniesUsingEmail = createAppThunk(
   'authUser/getAssociatedCompaniesUsingEmail',
-  async (lookup: CompanyLookup) => {
-    const ask = (baseURL?: string) =>
-      handleApi<CompanyLookupAnswer>({
-        url: '/company_subdomains',
-        method: 'POST',
-        data: lookup,
-        baseURL,
-        isQuestion: true,
-      });
-    if (lookup.otp_code) return ask(lookupRegion?.BASE_URL);
+  (lookup: CompanyLookup) =>
+    runAttempt(async (signal) => {
+      const ask = (baseURL?: string) =>
+        handleApi<CompanyLookupAnswer>({
+          url: '/company_subdomains',
+          method: 'POST',
+          data: lookup,
+          baseURL,
+          isQuestion: true,
+          signal,
+        });
+      if (lookup.otp_code) return ask(lookupRegion?.BASE_URL);
 
-    const failures: unknown[] = [];
-    for (const region of getEnvironments()) {
-      try {
-        const answer = await ask(region.BASE_URL);
-        lookupRegion = region;
-        return answer;
-      } catch (failure) {
-        failures.push(failure);
+      const failures: unknown[] = [];
+      for (const region of getEnvironments()) {
+        try {
+          const answer = await ask(region.BASE_URL);
+          lookupRegion = region;
+          return answer;
+        } catch (failure) {
+          if (failure instanceof GivenUp) throw failure;
+          failures.push(failure);
+        }
       }
-    }
-    const reasons = getReasons(failures);
-    throw reasons.find((failure) => getErrorMessage(failure)) ?? reasons[0];
-  },
+      const reasons = getReasons(failures);
+      throw reasons.find((failure) => getErrorMessage(failure)) ?? reasons[0];
+    }),
 );

@@ -3,6 +3,7 @@ import { ApiFailure } from '@/core/http/ApiFailure';
 import { api } from '@/core/http/api';
 import { applyApiSessionDefaults } from '@/core/http/applyApiSessionDefaults';
 import { claimDrafts, clearDrafts } from '@/core/session/drafts';
+import { rememberPerson } from '@/core/session/forgetPerson';
 import { getStorage } from '@/core/storage/getStorage';
 import { GeneralStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
 import { createAppThunk } from '@/core/store/createAppThunk';
@@ -48,8 +49,12 @@ async function nameInReports(employee: SessionEmployee, slug: string | undefined
  */
 export const getUser = createAppThunk(
   'authUser/getUser',
-  async ({ token, slug }: { token?: string; slug?: string } | undefined = {}, { getState }) => {
+  async (
+    { token, slug }: { token?: string; slug?: string } | undefined = {},
+    { getState, signal },
+  ) => {
     const storage = getStorage();
+    const isStillHere = rememberPerson();
     applyApiSessionDefaults(slug ?? storage.slug);
     if (token && slug) {
       storage.setTokens(token);
@@ -58,12 +63,16 @@ export const getUser = createAppThunk(
     // Requested in parallel with the employee, because the first screen waits for both.
     const currencies = loadOrganizationCurrencyData();
     const url = '/sessions/employee';
-    const { data: answer, status } = await api.request<CurrentEmployeeAnswer | null>({ url });
+    const { data: answer, status } = await api.request<CurrentEmployeeAnswer | null>({
+      url,
+      signal,
+    });
     // Without this check, the client would continue with an employee who has no name, id or
     // permissions.
     if (!answer?.data?.employee) throw new ApiFailure({ url, method: 'GET', status, body: answer });
-    // When the person has signed out meanwhile, nothing is stored.
-    if (storage.accessToken) {
+    await currencies;
+    // When the person has signed out or given up meanwhile, nothing is stored.
+    if (storage.accessToken && isStillHere() && !signal.aborted) {
       const { employee, chatbot_enabled } = answer.data;
       claimDrafts(`${slug ?? storage.slug}/${employee.id}`);
       const wasJoining = getState().authUser.employee?.is_onboarding_employee === true;
@@ -73,7 +82,6 @@ export const getUser = createAppThunk(
         storage.general.set(Keys.IS_CHATBOT_ENABLED, chatbot_enabled);
       }
       await nameInReports(employee, slug ?? storage.slug);
-      await currencies;
     }
     return answer;
   },

@@ -5,7 +5,7 @@ import { alerts } from '@/platform/alerts';
 import { getRejectedThunkMessage } from '@/utils/errorMessages';
 import { setNotAuthorized, setPasswordExpired } from './authorisationActions';
 import { getCompanyRefusal, validateCompany } from './companyActions';
-import { SignInCancelled, signInWithGoogle, signInWithMicrosoft } from './identityActions';
+import { signInWithGoogle, signInWithMicrosoft } from './identityActions';
 import { changeNewPassword, createNewPassword, forgetPassword } from './passwordActions';
 import { changeLanguageAPI } from './profileActions';
 import { signIn, ssoSignIn } from './signInActions';
@@ -41,8 +41,7 @@ export function getSessionAlert(action: unknown): string | undefined {
   if (setPasswordExpired.fulfilled.match(action)) return action.payload || somethingWentWrong;
   if (signIn.rejected.match(action) && isLeftToSignInScreen(action.error)) return undefined;
   if (validateCompany.rejected.match(action) && action.meta.arg.isSaidByCaller) return undefined;
-  if (!isSaid(action) || action.error instanceof SignInCancelled) return undefined;
-  if (!takeUnsaid(action.error)) return undefined;
+  if (!isSaid(action) || !takeUnsaid(action.error)) return undefined;
   if (validateCompany.rejected.match(action)) return getCompanyRefusal(action);
   return getRejectedThunkMessage(action, somethingWentWrong);
 }

@@ -95,3 +95,18 @@ export const useEditExpenseListData = (
     staleTime: ALWAYS_STALE,
     refetchInterval: ({ state }) => refetchInterval?.(state.data) ?? false,
   });
+
+/**
+ * Finds the claim that the service has created from a photo, for the case that no response arrived.
+ */
+export async function findScannedClaim(filename: string): Promise<ExpenseClaimRecord | undefined> {
+  type Answer = { expense_claims?: ExpenseClaimRecord[] };
+  const params = { scope: ExpenseScope.MYSELF, page: 1, per_page: 20 };
+  const { data } = await callSpend<Answer>('GET', '/v1/expense_claims', {
+    params,
+    isUnasked: true,
+  });
+  return data?.expense_claims?.find(
+    ({ attachment_metadata }) => attachment_metadata?.filename === filename,
+  );
+}

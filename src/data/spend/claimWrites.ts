@@ -1,6 +1,8 @@
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { callSpend } from './callSpend';
+import { findScannedClaim } from './claimReads';
 import type { ComplianceResult, ExpenseClaimPayload, ExpenseClaimRecord } from './SpendRecords';
+import { OCRStatus } from './spendStatuses';
 import { type SpendId, type SpendWriteOptions, useSpendWrite } from './useSpendWrite';
 
 type ClaimAnswer = { expense_claim?: ExpenseClaimRecord };
@@ -9,11 +11,29 @@ type ClaimWriteOptions = SpendWriteOptions<ClaimAnswer, ExpenseClaimPayload>;
 /** All changes of a claim share this name, so that it can't be deleted while it is being sent. */
 export const nameClaimChange = (claimId: SpendId) => ['change-claim', claimId] as const;
 
-export const useCreateExpenseClaim = (options?: ClaimWriteOptions) =>
+/** Files a claim whose receipt was read by the service. */
+export const finalizeClaim = (claimId: SpendId, data: ExpenseClaimPayload) =>
+  callSpend<ClaimAnswer>('POST', `/v2/expense_claims/${claimId}/finalize`, { data });
+
+const changeClaim = (claimId: SpendId, data: ExpenseClaimPayload) =>
+  callSpend<ClaimAnswer>('PATCH', `/v1/expense_claims/${claimId}`, { data });
+
+/**
+ * Creates a claim. `photo` is the file name of a receipt whose upload has failed: if the service has
+ * created a claim from it all the same, that claim is saved instead.
+ */
+async function createClaim(data: ExpenseClaimPayload, photo: string | undefined) {
+  const scanned = photo === undefined ? undefined : await findScannedClaim(photo);
+  if (!scanned) return callSpend<ClaimAnswer>('POST', '/v1/expense_claims', { data });
+  const save = scanned.ocr_status === OCRStatus.PROCESSED ? finalizeClaim : changeClaim;
+  return save(scanned.id, data);
+}
+
+export const useCreateExpenseClaim = (photo: string | undefined, options?: ClaimWriteOptions) =>
   useSpendWrite<ExpenseClaimPayload, ClaimAnswer>(
     {
       name: ['create-claim'],
-      send: (data) => callSpend('POST', '/v1/expense_claims', { data }),
+      send: (data) => createClaim(data, photo),
       changes: 'records',
     },
     options,
@@ -23,7 +43,7 @@ export const useUpdateExpenseClaim = (claimId: SpendId, options?: ClaimWriteOpti
   useSpendWrite<ExpenseClaimPayload, ClaimAnswer>(
     {
       name: nameClaimChange(claimId),
-      send: (data) => callSpend('PATCH', `/v1/expense_claims/${claimId}`, { data }),
+      send: (data) => changeClaim(claimId, data),
       changes: 'records',
     },
     options,

@@ -1,7 +1,6 @@
 import { callSpend } from './callSpend';
-import { nameClaimChange } from './claimWrites';
+import { finalizeClaim, nameClaimChange } from './claimWrites';
 import type { ExpenseClaimPayload, ExpenseClaimRecord } from './SpendRecords';
-import { ExpenseScope } from './spendStatuses';
 import { type SpendId, type SpendWriteOptions, useSpendWrite } from './useSpendWrite';
 
 /** The photo of a receipt; `content` is a data URL. */
@@ -28,22 +27,6 @@ export const useOcrUpload = (options?: SpendWriteOptions<UploadAnswer, ReceiptUp
     options,
   );
 
-/**
- * Finds the claim that the service has created from a photo, for the case that no response arrived.
- */
-export async function findScannedClaim(filename: string): Promise<ExpenseClaimRecord | undefined> {
-  type Answer = { expense_claims?: ExpenseClaimRecord[] };
-  const params = { scope: ExpenseScope.MYSELF, page: 1, per_page: 20 };
-  const { data } = await callSpend<Answer>('GET', '/v1/expense_claims', {
-    params,
-    isUnasked: true,
-  });
-  return data?.expense_claims?.find(
-    ({ attachment_metadata }) => attachment_metadata?.filename === filename,
-  );
-}
-
-/** Files a claim whose receipt was read by the service. */
 export const useInvokeExpenseClaimOCR = (
   claimId: SpendId,
   options?: SpendWriteOptions<unknown, ExpenseClaimPayload>,
@@ -52,7 +35,7 @@ export const useInvokeExpenseClaimOCR = (
     {
       name: nameClaimChange(claimId),
       isRepeatable: true,
-      send: (data) => callSpend('POST', `/v2/expense_claims/${claimId}/finalize`, { data }),
+      send: (data) => finalizeClaim(claimId, data),
       changes: 'records',
     },
     options,

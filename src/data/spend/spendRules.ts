@@ -65,6 +65,26 @@ export const isReportToReview = (
     ? isReportWaitingFor(report, employeeId)
     : hasReportStatus(report, ReportStatus.IN_REVIEW);
 
+/** What reviewers read about a report, so that they notice when it was changed and sent again. */
+const getReviewedFacts = (report: ExpenseReportRecord) => {
+  const { valid, compliance, expense_claims_aggregations: claims } = report;
+  return [
+    report.title,
+    report.description || '',
+    Number(report.requested_amount),
+    report.currency,
+    report.expense_claims_count,
+    report.submitted_at,
+    valid?.value,
+    compliance?.value,
+    claims?.non_compliant_count,
+    claims?.manually_adjusted_claims,
+  ];
+};
+
+export const isSameReport = (left: ExpenseReportRecord, right: ExpenseReportRecord): boolean =>
+  JSON.stringify(getReviewedFacts(left)) === JSON.stringify(getReviewedFacts(right));
+
 /** Employees can send a reminder to the reviewers of their own reports. */
 export const isReminderAllowed = (
   report: ExpenseReportRecord,

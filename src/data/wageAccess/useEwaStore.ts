@@ -1,5 +1,8 @@
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 
+/** Name of the draft of the form for earned salary. */
+export const WAGE_DRAFT = 'earned wage';
+
 type EwaState = {
   /** A wage request waits for its one-time password. */
   verifyEwaFromSubmission: boolean;

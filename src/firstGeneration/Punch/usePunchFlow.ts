@@ -30,7 +30,7 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
   const [view, setView] = useState<PunchView>();
   const [kind, setKind] = useState<RequestsState>(RequestsStateEnum.PUNCHING);
   const isFinding = useSearch((search) => search.isFinding);
-  const { start, awaited } = useAwaitedPunch();
+  const { counted, unanswered } = useAwaitedPunch();
   const isSending = useIsMutating(toWriteFilters(PUNCH_WRITE.name)) > 0;
 
   async function punch(isOffered: IsOffered, punched: RequestsState = RequestsStateEnum.PUNCHING) {
@@ -38,7 +38,6 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
     useSearch.setState({ isFinding: true });
     const result = await executePunch({ startWatching, isOffered });
     useSearch.setState({ isFinding: false });
-    if (result.success) start('record', result.before);
     if (result.isOutdated) {
       Toast.info({ title: t('label.punch_not_recorded') });
       return;
@@ -58,7 +57,7 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
      * True until the day's record contains the last punch. Until then, another punch could be taken
      * for the punch out.
      */
-    isAwaited: awaited !== undefined,
+    isAwaited: (counted ?? unanswered) !== undefined,
     punch,
     open: () => setView('punch'),
     /**

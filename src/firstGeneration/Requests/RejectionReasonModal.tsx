@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LabelledCheckBox } from '../widgets/LabelledCheckBox/LabelledCheckBox';
 import { ReasonSheet } from '../widgets/ReasonSheet/ReasonSheet';
@@ -38,9 +39,7 @@ export function RejectionReasonModal({
   const { t } = useTranslation();
   const [held, setHeld] = useReasonDraft('rejection', requestId, EMPTY);
   const { reason, returnForCorrection } = held;
-  const canReturn =
-    requestDetails?.can_return_for_correction === true &&
-    requestDetails.request_type !== 'EwaRequest';
+  const canReturn = getRequestUses(requestDetails ?? {}).canReturnForCorrection;
 
   return (
     <ReasonSheet

@@ -77,6 +77,7 @@ export const dates = {
   ordinalSuffix_ordinal_few: { en: 'rd' },
   ordinalSuffix_ordinal_other: { en: 'th', ar: '' },
   PM: { en: 'PM', ar: 'م' },
+  previous_day: { en: 'Previous day, {{date}}', ar: 'اليوم السابق، {{date}}' },
   Saturday: { en: 'Saturday', ar: 'السبت' },
   seconds_wo_count_zero: { ar: 'ثانية' },
   seconds_wo_count_one: { en: 'second', ar: 'ثانية' },

@@ -14,6 +14,10 @@ export const requestForms = {
   delegation_details: { en: 'Delegation Details', ar: 'تفاصيل التفويض' },
   delegation_to: { en: 'Delegation To', ar: 'تفويض إلى' },
   department_opt: { en: 'Department (optional)', ar: 'الإدارة (اختياري)' },
+  earlier_change_has_arrived: {
+    en: 'What you sent before has arrived. Look at it before you send the rest.',
+    ar: 'وصل ما أرسلته سابقًا. راجعه قبل إرسال الباقي.',
+  },
   end_date_should_be_greater_than_start_date: {
     en: 'End date should be greater than start date',
     ar: 'يجب أن يكون تاريخ النهاية بعد تاريخ البداية',

@@ -16,6 +16,10 @@ export const requests = {
   assigned_tasks: { en: 'Assigned tasks', ar: 'المهام المسندة' },
   attendance_day: { en: 'Attendance day', ar: ' يوم الحضور' },
   attendance_record: { en: 'Attendance Record', ar: 'سجل الحضور' },
+  cancel_and_file_a_new_one: {
+    en: 'Cancel this request and file a new one',
+    ar: 'ألغِ هذا الطلب وقدّم طلبًا جديدًا',
+  },
   cancel_request: { en: 'Cancel Request', ar: 'إلغاء الطلب' },
   cancellation: { en: 'Cancellation', ar: 'إلغاء' },
   cancelled_by: { en: 'Cancelled by', ar: 'ألغاه' },

@@ -21,10 +21,6 @@ export const spendReports = {
     en: 'No reviewer assigned',
     ar: 'لم يتم تعيين مراجع',
   },
-  'spend.communication.report_not_waiting': {
-    en: 'This report no longer waits for you',
-    ar: 'لم يعد هذا التقرير بانتظارك',
-  },
   'spend.description.expense_report_creation': {
     en: 'To build your expense report, choose to either create new expenses or add existing ones.',
     ar: 'لإعداد تقرير المصروفات، أنشئ مصروفات جديدة أو أضف مصروفات موجودة.',

@@ -1,5 +1,6 @@
 import { SafeScreen } from '@/components/frames/SafeScreen/SafeScreen';
 import { getScreenOwner } from '@/core/navigation/getScreenOwner';
+import { openAbove } from '@/core/navigation/openAbove';
 import { TopBarContext } from '@/core/navigation/TopBarContext';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { createScreenStack } from '@/platform/screenStack';
@@ -28,6 +29,7 @@ export function RouteStack<Params>({
     <TopBarContext value={topBar}>
       <Stack.Navigator
         initialRouteName={initialRouteName}
+        UNSTABLE_router={openAbove}
         screenOptions={{ headerShown: false, gestureEnabled: false }}
         screenLayout={({ route, children }) => (
           <SafeScreen subject={route.params}>{children}</SafeScreen>

@@ -2,10 +2,10 @@ import { fetch } from 'expo/fetch';
 import { Directory, File, Paths } from 'expo-file-system';
 import type { FileOptions, Files, SaveResult } from './contract';
 import { downloadWith } from './downloadWith';
-import { expectFile, TELLING_LENGTH } from './expectFile';
+import { fetchFile } from './fetchFile';
 import { pathToFileUri } from './pathToFileUri';
 import { toSafeName } from './toSafeName';
-import { endTransfers, transfer } from './transfers';
+import { endTransfers } from './transfers';
 
 const CREATE_DOCUMENT = 'android.intent.action.CREATE_DOCUMENT';
 /**
@@ -72,14 +72,9 @@ export const files: Files = {
   },
   getAddress: toAddress,
   fetchToCache: async (address, path, options) => {
-    const { bytes, mimeType } = await transfer(async () => {
-      const answer = await fetch(address, { headers: options?.headers });
-      if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
-      const mimeType = answer.headers.get('content-type') ?? '';
-      const bytes = await answer.bytes();
-      expectFile(address, mimeType, String.fromCharCode(...bytes.subarray(0, TELLING_LENGTH)));
-      return { bytes, mimeType };
-    });
+    const { bytes, mimeType } = await fetchFile(address, (signal) =>
+      fetch(address, { headers: options?.headers, signal }),
+    );
     await prepare(path).write(bytes);
     return { path, mimeType };
   },

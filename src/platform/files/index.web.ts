@@ -3,9 +3,9 @@ import { dropPickedFiles } from '../shared/pickedFiles.web';
 import { readBase64 } from '../shared/readBase64.web';
 import type { Files } from './contract';
 import { downloadWith } from './downloadWith';
-import { expectFile, TELLING_LENGTH } from './expectFile';
+import { fetchFile } from './fetchFile';
 import { toSafeName } from './toSafeName';
-import { endTransfers, transfer } from './transfers';
+import { endTransfers } from './transfers';
 
 /** Types that a browser shows itself and that can't run scripts; other files are saved instead. */
 const VIEWABLE = /^(application\/pdf|text\/plain|image\/(png|jpeg|gif|webp|avif|bmp))$/;
@@ -74,15 +74,11 @@ export const files: Files = {
   },
   getAddress,
   fetchToCache: async (address, path, options) => {
-    const blob = await transfer(async () => {
-      const answer = await fetch(address, { headers: options?.headers, ...withoutCache });
-      if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
-      const content = await answer.blob();
-      expectFile(address, content.type, await content.slice(0, TELLING_LENGTH).text());
-      return content;
-    });
-    write(path, blob);
-    return { path, mimeType: blob.type };
+    const { bytes, mimeType } = await fetchFile(address, (signal) =>
+      fetch(address, { headers: options?.headers, ...withoutCache, signal }),
+    );
+    write(path, new Blob([bytes], { type: mimeType }));
+    return { path, mimeType };
   },
   save: async (path, { fileName }) => {
     offer(read(path), fileName);

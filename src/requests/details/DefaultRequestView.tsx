@@ -11,13 +11,9 @@ export function DefaultRequestView(props: RequestViewProps) {
   const { facts = [], children, notice, isAwaited } = props;
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const corrections =
-    details.status === 'pending_for_correction' ? details.request_corrections : undefined;
   return (
     <RequestDetailsFrame
-      notice={
-        notice ?? (corrections ? <RequestCorrectionBanner requestData={corrections} /> : null)
-      }
+      notice={notice ?? <RequestCorrectionBanner request={details} />}
       summary={[
         ...getRequestFilingProperties(details, findRequester(details, props)),
         ...getRequestCardProperties(details, props, t),

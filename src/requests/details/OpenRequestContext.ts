@@ -1,6 +1,10 @@
-import { createContext, type RefObject, use } from 'react';
+import { createContext, type RefObject, use, useEffect, useEffectEvent, useState } from 'react';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import type { RequestDetails, RequestDetailsParams } from '@/data/requests/RequestDetails';
+import type { Standing } from '../workflow/useChangeCheck';
+
+/** What the view of a kind says about the data that it loads besides the request itself. */
+export type ViewState = 'complete' | 'awaited' | 'incomplete';
 
 /** The request that the screen shows. All facts and buttons on the screen have to use it. */
 export type OpenRequest = {
@@ -23,8 +27,11 @@ export type OpenRequest = {
   commentSentAt?: number;
   /** The shown data is from an earlier visit or still loading. Decisions are disabled meanwhile. */
   isAwaited: boolean;
-  /** Called by the view of a kind that loads more data than the request itself. */
-  setIsViewAwaited: (isAwaited: boolean) => void;
+  /** The view could not load an amount, so the request can't be approved. */
+  isIncomplete: boolean;
+  setViewState: (state: ViewState) => void;
+  /** Identifies the visit to the screen. */
+  visit: string;
   /**
    * Loading has failed since the screen was opened or came to the front, and no new attempt is
    * running.
@@ -39,8 +46,20 @@ export type OpenRequest = {
   unsentChange: RefObject<(() => Promise<boolean>) | undefined>;
   /** Loads the request again. */
   refetch: () => Promise<{ error: unknown }>;
-  /** Whether the request is still as it is shown. Loads it again unless that was done recently. */
-  isCurrent: () => Promise<boolean>;
+  /**
+   * Compares the newest data with what stood on the screen at the beginning of the visit. Loads them
+   * again unless that was done recently. `isApproval`: fails if an amount can't be loaded.
+   */
+  getStanding: (isApproval: boolean) => Promise<Standing>;
+  /** Set by a view with amounts of its own. */
+  haveAmountsChanged: RefObject<(() => Promise<boolean>) | undefined>;
+  /** To be called after this person has decided, or changed a value such as the hourly rate. */
+  acceptOwn: () => void;
+  /** How many times the person has been told that the request was changed. */
+  saidChanges: number;
+  countSaidChange: () => void;
+  /** Tells the person about a change that a return to the screen has found. */
+  sayChange: () => void;
 };
 
 const Context = createContext<OpenRequest | undefined>(undefined);
@@ -51,4 +70,17 @@ export function useOpenRequest(): OpenRequest {
   const request = use(Context);
   if (!request) throw new Error('No request is open here');
   return request;
+}
+
+/**
+ * Calls `react` when the person has been told that the request was changed, so that nothing covers
+ * the new values.
+ */
+export function useSaidChanges(react: () => void): void {
+  const { saidChanges } = useOpenRequest();
+  const [before] = useState(saidChanges);
+  const show = useEffectEvent(react);
+  useEffect(() => {
+    if (saidChanges !== before) show();
+  }, [saidChanges, before]);
 }

@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { type ReadQuery, useReadRecords } from '../workflow/useReadRecords';
 import type { RequestCard } from './builders/getRequestCardProperties';
 import { DefaultRequestView } from './DefaultRequestView';
 import { useDetailsLook } from './DetailsLook';
@@ -15,9 +16,14 @@ export type RequestViewProps = Omit<RequestDetailsFrameProps, 'summary'> &
      * move.
      */
     isAwaited?: boolean;
-    /** The data of its sections is being reloaded. Decisions are disabled meanwhile. */
-    isReloading?: boolean;
+    /**
+     * The queries with amounts on which people decide. Decisions are disabled while they are being
+     * loaded, and approvals as long as one is missing or has changed.
+     */
+    amounts?: readonly (ReadQuery & { isFetching: boolean })[];
   };
+
+const NONE: NonNullable<RequestViewProps['amounts']> = [];
 
 /**
  * The details of a kind with the layout that most kinds share: common facts, facts and sections of
@@ -25,11 +31,25 @@ export type RequestViewProps = Omit<RequestDetailsFrameProps, 'summary'> &
  */
 export function RequestViewFrame(props: RequestViewProps) {
   const { View = DefaultRequestView } = useDetailsLook();
-  const { setIsViewAwaited } = useOpenRequest();
-  const isUnknown = props.isAwaited || props.isReloading || false;
+  const { amounts = NONE } = props;
+  const { visit, isAwaited, setViewState, haveAmountsChanged, sayChange } = useOpenRequest();
+  const isViewAwaited = props.isAwaited || amounts.some(({ isFetching }) => isFetching);
+  const isIncomplete = amounts.some(({ data }) => data === undefined);
+  const state = isViewAwaited ? 'awaited' : isIncomplete ? 'incomplete' : 'complete';
   useLayoutEffect(() => {
-    setIsViewAwaited(isUnknown);
-    return () => setIsViewAwaited(false);
-  }, [isUnknown, setIsViewAwaited]);
+    setViewState(state);
+    return () => setViewState('complete');
+  }, [state, setViewState]);
+  const { findChange } = useReadRecords(amounts, {
+    visit,
+    isAwaited: isAwaited || isViewAwaited,
+    onReturn: sayChange,
+  });
+  useLayoutEffect(() => {
+    haveAmountsChanged.current = async () => Boolean(await findChange());
+    return () => {
+      haveAmountsChanged.current = undefined;
+    };
+  }, [findChange, haveAmountsChanged]);
   return <View {...props} />;
 }

@@ -2,12 +2,17 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
-import { isSameRecord, RECENT } from '@/data/requests/isSameRecord';
 import { refreshOutdatedLists } from '@/data/requests/lists/refreshRequestLists';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import type { OpenRequest } from './OpenRequestContext';
+import { Toast } from '@/design-system/Toast/Toast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { offerCheck } from '../workflow/openChecks';
+import type { Standing } from '../workflow/useChangeCheck';
+import { useReadRecords } from '../workflow/useReadRecords';
+import type { OpenRequest, ViewState } from './OpenRequestContext';
 import { getRequestView } from './requestViews';
 
 export type Opening = {
@@ -20,12 +25,19 @@ export type Opening = {
   commentSentAt?: number;
 };
 
+/** Whether the request waits for this person, or for somebody on whose behalf they may approve. */
+function canDecide(record: unknown): boolean {
+  const { can_take_action, approvals } = (record ?? {}) as RequestDetails;
+  return Boolean(can_take_action || approvals?.some(({ can_bypass }) => can_bypass));
+}
+
 /**
  * Loads a request again at each visit, because somebody may have changed it or decided on it.
  * Meanwhile the cached request is shown, but decisions on it are disabled.
  */
 export function useOpenedRequest(opening: Opening) {
   const { requestId, requestType, openedWith, isFromTeamList = false, commentSentAt } = opening;
+  const { t } = useTranslation();
   const userId = useCurrentUser((user) => user?.id);
   const requestParams = {
     request_id: requestId,
@@ -37,8 +49,21 @@ export function useOpenedRequest(opening: Opening) {
     { staleTime: 0, kind: requestType },
   );
   const { error, isFetching, isFetchedAfterMount, refetch } = query;
-  const { isAwaited, hasFailed } = useVisitAnswer(query, requestId);
-  const [isViewAwaited, setIsViewAwaited] = useState(false);
+  const { visit, isAwaited, hasFailed } = useVisitAnswer(query, requestId);
+  const [viewState, setViewState] = useState<ViewState>('complete');
+  const [saidChanges, setSaidChanges] = useState(0);
+  const countSaidChange = () => setSaidChanges((count) => count + 1);
+  function sayChange() {
+    if (!canDecide(query.data)) return;
+    Toast.info({ title: t('label.request_has_changed') });
+    countSaidChange();
+  }
+  const { findChange, acceptOwn } = useReadRecords([query], {
+    visit,
+    isAwaited,
+    onReturn: ({ read }) => canDecide(read[0]) && sayChange(),
+  });
+  const haveAmountsChanged = useRef<() => Promise<boolean>>(undefined);
   // The cache may hold a request of another kind with the same id.
   const isMeant = isFetchedAfterMount || !requestType || query.data?.request_type === requestType;
   const data = isMeant ? query.data : undefined;
@@ -60,31 +85,46 @@ export function useOpenedRequest(opening: Opening) {
     if (isFetchedAfterMount) compareWithLists();
   }, [isFetchedAfterMount]);
 
-  async function isCurrent() {
-    if (Date.now() - query.dataUpdatedAt < RECENT) return true;
-    const fresh = await refetch();
-    if (fresh.error) throw fresh.error;
-    return isSameRecord(fresh.data, data);
+  async function getStanding(isApproval: boolean): Promise<Standing> {
+    const amounts = haveAmountsChanged.current?.().catch((failure) => {
+      // Amounts that can't be loaded must not keep anybody from rejecting.
+      if (isApproval) throw failure;
+      return false;
+    });
+    const [change, isOtherAmount] = await Promise.all([findChange(), amounts]);
+    if (change && canDecide(change.read[0]) && !canDecide(change.fresh[0])) return 'decided';
+    return !change && !isOtherAmount;
   }
+
+  const getReasonStanding = useEffectEvent(() => getStanding(false));
+  const kind = data?.request_type || requestType;
+  useEffect(() => offerCheck(kind, requestId, () => getReasonStanding()), [kind, requestId]);
 
   const isKnown = Boolean(data?.id);
   useReloadFailure(error, isKnown);
 
   const request: OpenRequest | undefined = data?.id
     ? {
-        details: { ...data, request_type: data.request_type || requestType },
+        details: { ...data, request_type: kind },
         requestParams,
         employeeId: data.employee?.id ?? requestParams.employee_id,
         openedWith,
         isFromTeamList,
         commentSentAt,
-        isAwaited: isAwaited || isViewAwaited,
-        setIsViewAwaited,
+        isAwaited: isAwaited || viewState === 'awaited',
+        isIncomplete: viewState === 'incomplete',
+        setViewState,
+        visit,
         hasFailed,
         isFetching,
         unsentChange,
         refetch,
-        isCurrent,
+        getStanding,
+        haveAmountsChanged,
+        acceptOwn,
+        saidChanges,
+        countSaidChange,
+        sayChange,
       }
     : undefined;
   return { request, error, isFetching, refetch };

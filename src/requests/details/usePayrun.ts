@@ -1,3 +1,4 @@
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useQuery } from '@/core/query/useQuery';
 import { findListedRequest } from '@/data/requests/lists/findListedRequest';
@@ -5,11 +6,18 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { getRequestAssociationId } from '@/data/spend/requestAssociation';
 import { useOpenRequest } from './OpenRequestContext';
 
+type Load = { isLoading: boolean; isFetchedAfterMount: boolean };
+
+/** False for another attempt after an error: what is on screen then stays there. */
+export const isFirstLoad = ({ isLoading, isFetchedAfterMount }: Load) =>
+  isLoading && !isFetchedAfterMount;
+
 /**
  * Returns the pay run that the open request is about. Only lists contain its id, amount and date:
- * if the request wasn't opened from a list, they are looked up in one.
+ * if the request wasn't opened from a list, they are looked up in one. With `isRowRead`, they are
+ * looked up in any case, because people decide on the amount, and the opened row may be old.
  */
-export function usePayrun() {
+export function usePayrun({ isRowRead = false } = {}) {
   const { details, openedWith } = useOpenRequest();
   const userId = useCurrentUser((user) => user?.id);
   const opened = openedWith?.request;
@@ -18,9 +26,10 @@ export function usePayrun() {
   const lookup = useQuery({
     queryKey: QueryKeys.requests.listed(details.id),
     queryFn: () => findListedRequest(details, { isTeam: details.employee?.id !== userId }),
-    enabled: !isRow,
+    staleTime: ALWAYS_STALE,
+    enabled: isRowRead || !isRow,
   });
-  const { payrun_amount, fund_date, association_id } = (isRow ? opened : lookup.data) ?? {};
+  const { payrun_amount, fund_date, association_id } = lookup.data ?? (isRow ? opened : {});
   return {
     id: getRequestAssociationId(openedWith) ?? association_id ?? undefined,
     payrun_amount,

@@ -90,7 +90,6 @@ export function RequestForm({
   const { theme } = useAppContext();
   const { request, progress, submit } = form;
   const control = form.control as Control<SharedValues>;
-  const corrections = request?.status === 'pending_for_correction' && request.request_corrections;
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const hasPicked = useRef(false);
   const missing = needs.find(({ isLoadingError }) => isLoadingError);
@@ -124,9 +123,7 @@ export function RequestForm({
               }}
               contentContainerStyle={styles.sections}
             >
-              {corrections ? (
-                <RequestCorrectionBanner requestData={corrections} style={styles.banner} />
-              ) : null}
+              {request ? <RequestCorrectionBanner request={request} style={styles.banner} /> : null}
               {head}
               <View style={styles.rest}>
                 {children}

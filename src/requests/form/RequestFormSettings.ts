@@ -3,13 +3,13 @@ import type { z } from 'zod';
 import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
 import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { AppDispatch } from '@/core/store/AppState';
 import type { getPath } from '@/core/telemetry/getPath';
 import type { getScreen } from '@/core/telemetry/getScreen';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
-import type { Submission } from '@/data/requests/slices/createRequestAction';
+import type { Submission, SubmissionThunk } from '@/data/requests/slices/createRequestAction';
 import type { TranslationKey } from '@/i18n/i18n';
 import type { KeptAttachment, RequestAttachmentPayload } from './attachmentPayloads';
+import type { Changed } from './sendChange';
 
 /** Props that `RequestSubmissionScreen` passes to every form. */
 export type RequestFormProps = {
@@ -33,7 +33,7 @@ export type SharedValues = {
 };
 
 /** An action of the kind's slice, which shows the message about its own success or failure. */
-type Write<Body extends object> = (submission: Submission<Body>) => Parameters<AppDispatch>[0];
+type Write<Body extends object> = (submission: Submission<Body>) => SubmissionThunk;
 
 export type FormPage = keyof typeof getScreen & keyof typeof getPath;
 
@@ -55,6 +55,10 @@ export type RequestFormSettings<
    * Start values from the edited request. Called only once, so that nothing overwrites later input.
    */
   takeOver: (request: RequestWith<Facts>) => Partial<Own>;
+  /** Lists whose new entries have no id until the service has stored them. */
+  numbered?: readonly (keyof Own & string)[];
+  /** For a new request that is sent together with a changed one: what tells whether both arrived. */
+  alongside?: Changed;
   /** If a stored request has no list of attachments, none is sent back instead of an empty one. */
   isFileListOptional?: boolean;
   /** Validates single fields, which show their errors themselves. */

@@ -12,24 +12,24 @@ import {
 import { useFormPage } from '@/components/fields/FormScroll/formPage';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { isUnsure } from '@/core/http/ApiFailure';
+import { endForms } from '@/core/navigation/openForms';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
+import { useKeptForm } from '@/core/navigation/useFormDraft';
 import { useFormExit } from '@/core/navigation/useFormExit';
+import { visitAgain } from '@/core/query/visits';
 import { followDraft } from '@/core/session/sentDrafts';
+import type { AppDispatch, AppState } from '@/core/store/AppState';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { noteNewRequest } from '@/data/requests/lists/useIsNewRequestAwaited';
-import type { Submission } from '@/data/requests/slices/createRequestAction';
+import type { Sending, Submission } from '@/data/requests/slices/createRequestAction';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
-import { getAttachmentPayloads, toKeptAttachments } from './attachmentPayloads';
+import { getAttachmentPayloads } from './attachmentPayloads';
 import { isUpdatable } from './isUpdatable';
-import type {
-  RequestFormProps,
-  RequestFormSettings,
-  RequestWith,
-  SharedValues,
-} from './RequestFormSettings';
+import type { RequestFormProps, RequestFormSettings, SharedValues } from './RequestFormSettings';
+import { type Changed, sendChange } from './sendChange';
+import { sayArrived, useStartValues } from './useStartValues';
 
 type Progress = 'open' | 'sending' | 'filed';
 
@@ -49,7 +49,12 @@ const nameDraft = (
   employeeId: number,
 ) => {
   const { request_type, request_id, requestDetails } = params;
-  const place = requestDetails ? requestDetails.id : start?.(params);
+  const place =
+    requestDetails?.id ??
+    // The ticket of a leave, or the day of overtime, which has no field for it.
+    params.leaveToFile?.ticketDraft ??
+    start?.(params) ??
+    params.overtimeRequestData?.date;
   return `request ${JSON.stringify([page ?? request_type, request_id, employeeId, place])}`;
 };
 
@@ -74,23 +79,12 @@ export function useRequestForm<
   const scroll = useFormPage();
 
   const { schema } = settings;
-  const [start] = useState(
-    () =>
-      ({
-        ...settings.empty,
-        ...(request
-          ? settings.takeOver(request as unknown as RequestWith<Facts>)
-          : settings.start?.(params)),
-        reason: request?.reason ?? '',
-        kept: request ? toKeptAttachments(request, settings.isFileListOptional) : null,
-        picked: [],
-      }) as unknown as Values,
-  );
   const [name] = useState(() => nameDraft(settings, params, employeeId));
+  const { start, initial, change, startAgain } = useStartValues(name, settings, params);
   const form = useForm<Values>({
     mode: 'onTouched',
     resolver: schema && (zodResolver(schema) as unknown as Resolver<Values>),
-    defaultValues: useFormDraft(name, start) as DefaultValues<Values>,
+    defaultValues: initial as DefaultValues<Values>,
   });
   useKeptForm({ name, start, getValues: form.getValues, isOpen: progress !== 'filed' });
   const values = useWatch({
@@ -126,22 +120,48 @@ export function useRequestForm<
     };
   }
 
+  const set = (changes: Partial<Values>) => {
+    for (const [name, value] of Object.entries(changes)) {
+      form.setValue(name as Path<Values>, value, { shouldDirty: true });
+    }
+  };
+
   async function file(submission: Submission<Body>): Promise<void> {
     if (newestProgress.current !== 'open') return;
     const write = (isUpdate && settings.update) || settings.create;
     const isOwnNew = !isUpdate && employeeId === userId;
+    const changed = isUpdate ? change : settings.alongside;
+    let isOther = false;
+    const sendOnce: Sending = async (send) => {
+      const { body } = submission;
+      const outcome = await sendChange({ ...(changed as Changed), form: name, body, send });
+      isOther = outcome.isOther;
+      return outcome.answer;
+    };
     move('sending');
     try {
-      const sending = (dispatch(write(submission)) as unknown as Unwrappable).unwrap();
-      // A repeated update does no harm, so only a new request is remembered as sent.
-      await (isUpdate ? sending : followDraft(name, sending));
+      const sending = dispatch((next: AppDispatch, getState: () => AppState) =>
+        write(submission)(next, getState, changed && sendOnce),
+      ).unwrap();
+      await (changed ? sending : followDraft(name, sending));
     } catch (failure) {
       if (isOwnNew && isUnsure(failure)) noteNewRequest();
+      // What the form shows besides its input, such as pending requests, may be older than the
+      // request that was sent.
+      if (isUnsure(failure)) visitAgain();
       // The action has already shown the reason. The input is kept for another try.
       return move('open');
     }
+    if (isOther) {
+      sayArrived();
+      if (isUpdate) {
+        set(startAgain());
+        return move('open');
+      }
+    }
     if (isOwnNew) noteNewRequest();
     move('filed');
+    if (params.leaveToFile) endForms(params.leaveToFile.leaveDraft);
     leave(goOn, isUpdate ? afterUpdate : afterCreate);
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();
@@ -183,11 +203,7 @@ export function useRequestForm<
     control: form.control,
     /** The kind's own values as they are now. */
     values,
-    set: (changes: Partial<Values>) => {
-      for (const [name, value] of Object.entries(changes)) {
-        form.setValue(name as Path<Values>, value, { shouldDirty: true });
-      }
-    },
+    set,
     employeeId,
     /** The name of the draft, for values that `useKeptState` keeps beside those of the form. */
     name,
@@ -200,5 +216,3 @@ export function useRequestForm<
     proceed,
   };
 }
-
-type Unwrappable = { unwrap: () => Promise<unknown> };

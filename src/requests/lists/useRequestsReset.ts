@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { endStay } from '@/core/query/useStay';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
 import { restartRequestLists } from '@/data/requests/lists/refreshRequestLists';
@@ -21,6 +22,7 @@ export function useRequestsReset(queryKey: readonly string[]): void {
   useEffect(() => {
     if (!isAsked) return;
     setParams({ resetRequests: false, ...(params.params && { params: { resetRequests: false } }) });
+    endStay();
     // After a decision, the lists are already being reloaded.
     if (queryClient.isFetching({ queryKey }) > 0) return;
     void restartRequestLists(queryClient, queryKey);

@@ -15,7 +15,7 @@ export function useSehaIdForm(
   recorded: SehaRateLimit | null | undefined,
 ) {
   const { sehaId = '' } = footer ?? {};
-  const { details, requestParams } = useOpenRequest();
+  const { details, requestParams, acceptOwn } = useOpenRequest();
   const [text, setText] = useState(sehaId);
   const [isLeft, setIsLeft] = useState(false);
   const [hasTried, setHasTried] = useState(false);
@@ -24,6 +24,7 @@ export function useSehaIdForm(
     requestParams,
     {
       onSuccess: ({ message }) => {
+        acceptOwn();
         if (message) Toast.success({ description: message });
       },
       onError: (failure) => {

@@ -71,9 +71,12 @@ export const expenseClaim = defineKind<ExpenseClaimFacts>({
       ecr_items_attributes: z.array(sentItem),
     }),
     read: (world, _, { ecr_items_attributes: sent }, changed) => {
-      const items = sent
-        .filter(({ _destroy }) => !_destroy)
-        .map((item) => readItem(world, item, changed?.facts.items ?? []));
+      const stored = changed?.facts.items ?? [];
+      const named = new Set(sent.map(({ id }) => id));
+      const items = [
+        ...stored.filter(({ id }) => !named.has(id)),
+        ...sent.filter(({ _destroy }) => !_destroy).map((item) => readItem(world, item, stored)),
+      ];
       if (items.length === 0) {
         refuse(words('Claim at least one expense.', 'أضف مصروفًا واحدًا على الأقل.'));
       }

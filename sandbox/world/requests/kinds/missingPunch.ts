@@ -8,6 +8,7 @@ import {
 } from '../../attendanceRequests/corrections.ts';
 import { getPerson } from '../../people.ts';
 import { notFound } from '../../Refusal.ts';
+import { spanOf } from '../../schedule.ts';
 import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
 
@@ -24,15 +25,19 @@ export const missingPunch = defineKind<CorrectionFacts>({
       attendance_record_id: z.coerce.number(),
       in_time: z.string().nullish(),
       out_time: z.string().nullish(),
+      in_time_log_id: z.coerce.number().nullish(),
+      out_time_log_id: z.coerce.number().nullish(),
       employee_shift_id: z.coerce.number().optional(),
     }),
     read: (world, _, form) => {
-      const { day } = findWorkDay(world, form.attendance_record_id) ?? notFound();
+      const { day, shifts } = findWorkDay(world, form.attendance_record_id) ?? notFound();
+      const shift = shifts.find(({ id }) => id === form.employee_shift_id);
       return {
         date: day,
         shiftId: form.employee_shift_id ?? null,
-        in: readPunchTime(form.in_time, day),
+        in: readPunchTime(form.in_time, day, shift && spanOf(shift.plan).inFrom),
         out: readPunchTime(form.out_time, day),
+        punchIds: { in: form.in_time_log_id, out: form.out_time_log_id },
         justification: form.justification ?? null,
       };
     },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { DecidedName } from '@/data/requests/decidedNames';
 import {
   type Decision,
@@ -6,84 +6,85 @@ import {
   onDecision,
   useUnseenDecisions,
 } from '@/data/requests/decisions';
-import { type DecidedRow, keepDecidedRows } from './keepDecidedRows';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { endRest, renewRow } from './keptRows';
+import { type LoadedRows, useKeptRows } from './useKeptRows';
 
 /**
- * The outcome stays this long (in ms), so that it can be read and a double press doesn't hit the
- * next row.
+ * After an attempt to decide, the row can't be pressed for so long (in ms), so that a double press
+ * does nothing else.
  */
-export const REST_TIME = 1500;
-export const FOLD_TIME = 250;
+const REST_TIME = 1500;
 
 export type RowDecisions<Row> = {
+  getKey: (row: Row) => string;
   getName: (row: Row) => DecidedName;
+  /** Whether a loaded row waits for this person's decision. */
+  isWaiting: (row: Row, userId: number | undefined) => boolean;
   place: DecisionPlace;
+  /** Calls the listener with the new record of a row that was changed meanwhile. */
+  onChange?: (listener: (record: Row) => void) => () => void;
 };
 
-/**
- * The outcome of a decision on a row. `isFolding` is true when the outcome has been shown and the
- * row folds away.
- */
-export type RowOutcome = { decision: Decision | undefined; isFolding: boolean };
-
-type Settings<Row> = {
-  rows: readonly Row[];
-  getKey: (row: Row, index: number) => string;
-  /** Undefined when the list has no rows to decide on. */
-  decisions: RowDecisions<Row> | undefined;
-  /** The list's search and filters. When they change, decided rows are dropped at once. */
-  question?: string;
-};
+const NO_DECISIONS = {
+  getKey: () => '',
+  getName: (): DecidedName => 'request ',
+  isWaiting: () => false,
+  place: 'list',
+} as const;
 
 /**
- * After an attempt to decide, successful or not, the row stays in its place and shows the outcome.
- * Then it folds away, or shows its new data if the reloaded list still holds it.
+ * `useKeptRows` for lists whose rows can be decided on: it begins with the first decision, and the
+ * decided rows show their outcome. `decisions` is undefined for other lists.
  */
-export function useDecidedRows<Row>({ rows, getKey, decisions, question }: Settings<Row>) {
-  const [all, setAll] = useState<(DecidedRow<Row> & { question?: string })[]>([]);
-  const decided = all.filter((one) => one.question === question);
-  const unseen = useUnseenDecisions(
-    decided.map(({ name }) => name),
-    decisions?.place ?? 'list',
-  ).split('\n');
-  const loaded = new Set(decided.length ? rows.map(getKey) : []);
-  const isOver = ({ isRested, key, name }: DecidedRow<Row>) =>
-    isRested && !(loaded.has(key) && unseen.includes(name));
-  const kept = decided.filter((one) => !(isOver(one) && loaded.has(one.key)));
-  const shown = keepDecidedRows(rows, kept, getKey);
+export function useDecidedRows<Row>(
+  loaded: LoadedRows<Row>,
+  decisions: RowDecisions<Row> | undefined,
+) {
+  const names: RowDecisions<Row> = decisions ?? NO_DECISIONS;
+  const { getKey, getName, isWaiting, place, onChange } = names;
+  const userId = useCurrentUser((user) => user?.id);
+  const { rows, outcomes = {}, change } = useKeptRows(loaded, names);
 
-  const keep = useEffectEvent((name: DecidedName, decision: Decision | undefined) => {
-    const index = decisions ? shown.findIndex((row) => decisions.getName(row) === name) : -1;
-    const row = shown[index];
-    if (row === undefined) return;
-    const key = getKey(row, index);
-    const before = new Set(shown.slice(0, index).map(getKey));
-    const restsUntil = Date.now() + REST_TIME;
-    const one = { row, key, name, decision, before, restsUntil, isRested: false, question };
-    setAll((others) => [...others.filter((other) => other.key !== key), one]);
-  });
-  useEffect(() => onDecision((name, decision) => keep(name, decision)), []);
-
-  const resting = all.find(({ isRested }) => !isRested);
-  useEffect(() => {
-    if (!resting) return;
-    const end = () =>
-      setAll((those) => those.map((one) => (one === resting ? { ...one, isRested: true } : one)));
-    const timer = setTimeout(end, resting.restsUntil - Date.now());
-    return () => clearTimeout(timer);
-  }, [resting]);
-
-  const ending = all.find((one) => one.question !== question || isOver(one));
-  useEffect(() => {
-    if (!ending) return;
-    const end = () => setAll((those) => those.filter((one) => one !== ending));
-    const timer = setTimeout(end, FOLD_TIME);
-    return () => clearTimeout(timer);
-  }, [ending]);
-
-  const getOutcome = (row: Row): RowOutcome | undefined => {
-    const one = kept.find((other) => other.row === row);
-    return one && { decision: one.decision, isFolding: isOver(one) };
+  const find = (name: string) => {
+    const meant = rows.filter((row) => getName(row) === name);
+    return meant.find((row) => isWaiting(row, userId)) ?? meant[0];
   };
-  return { rows: shown, getOutcome };
+  const keepOutcome = useEffectEvent((name: DecidedName, decision: Decision | undefined) => {
+    const row = find(name);
+    if (!row) return;
+    const outcome = { name, decision, restsUntil: Date.now() + REST_TIME };
+    change((kept) => ({ ...kept, outcomes: { ...kept.outcomes, [getKey(row)]: outcome } }));
+  });
+  const showRecord = useEffectEvent((record: Row) => {
+    if (find(getName(record))) change((kept) => renewRow(kept, record, names));
+  });
+  useEffect(() => onDecision((name, decision) => keepOutcome(name, decision)), []);
+  useEffect(() => onChange?.((record) => showRecord(record)), [onChange]);
+
+  const endOutcomeRest = useEffectEvent((key: string) => change((kept) => endRest(kept, key)));
+  const [key, { restsUntil = 0 } = {}] =
+    Object.entries(outcomes).find(([, outcome]) => outcome.restsUntil) ?? [];
+  useEffect(() => {
+    if (!key) return undefined;
+    const timer = setTimeout(() => endOutcomeRest(key), restsUntil - Date.now());
+    return () => clearTimeout(timer);
+  }, [key, restsUntil]);
+
+  // The next step of a decided record may wait for the same person, who then gets the buttons back.
+  const decided = new Set(
+    Object.values(outcomes).flatMap(({ name, decision, restsUntil: isResting }) =>
+      decision && !isResting ? name : [],
+    ),
+  );
+  const waiting = decided.size
+    ? (loaded.rows ?? []).filter((row) => decided.has(getName(row)) && isWaiting(row, userId))
+    : [];
+  const unseen = useUnseenDecisions(waiting.map(getName), place).split('\n');
+  const again = waiting.find((row) => !unseen.includes(getName(row)));
+  useEffect(() => {
+    if (again) showRecord(again);
+  }, [again]);
+
+  return { rows, getOutcome: (row: Row) => outcomes[getKey(row)] };
 }

@@ -1,6 +1,7 @@
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { roundDays } from '@/utils/roundDays';
 
 /** Number of days paid at the same rate, which is in percent. */
 export type PayRate = { rate: number; days: number };
@@ -21,7 +22,7 @@ export function PayRateColumn({ rate, days }: PayRate) {
         align="center"
         style={{ color: rate === 100 ? FULL : REDUCED }}
       >
-        {t('label.count_of_days', { count: days })}
+        {t('label.count_of_days', { count: roundDays(days) })}
       </Typography>
     </>
   );

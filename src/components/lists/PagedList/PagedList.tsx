@@ -53,8 +53,8 @@ export type PagedListProps<Row> = {
    */
   getRowType?: (row: Row) => string;
   /**
-   * For rows with approve and reject buttons: a decided row shows its outcome before it leaves the
-   * list.
+   * For rows with approve and reject buttons: decided rows show their outcome, and from then on no
+   * row moves until the next visit.
    */
   decisions?: RowDecisions<Row>;
   /** Placeholder of one row, or a function that returns it by index. */
@@ -109,12 +109,10 @@ export function PagedList<Row>({
   const getPlaceholder = (index: number) =>
     typeof placeholder === 'function' ? placeholder(index) : placeholder;
   const question = `${search?.value} ${filters}`;
-  const { rows, getOutcome } = useDecidedRows({
-    rows: getUniqueRows(given ?? [], getKey),
-    getKey,
-    decisions,
-    question,
-  });
+  // A failed reload may have removed the data. What somebody is deciding on stays all the same.
+  const available = given ?? (query.error ? [] : undefined);
+  const loaded = available && getUniqueRows(available, getKey);
+  const { rows, getOutcome } = useDecidedRows({ rows: loaded, question }, decisions);
   const SheetScroll = use(SheetScrollContext);
   const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;
   const hasRows = rows.length > 0;
@@ -164,7 +162,7 @@ export function PagedList<Row>({
         renderItem={({ item, index }) => (
           <Fragment key={getRowType ? undefined : getKey(item, index)}>
             {decisions ? (
-              <DecidedCell outcome={getOutcome(item)} gap={gap}>
+              <DecidedCell outcome={getOutcome(item)}>
                 <SafePart subject={item} draw={() => renderRow(item, index)} />
               </DecidedCell>
             ) : (

@@ -1,5 +1,6 @@
 import { startTransition, useState } from 'react';
 import type { RefreshControlProps } from 'react-native';
+import { endStay } from '@/core/query/useStay';
 import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
 import { PullControl } from './PullControl';
 
@@ -28,7 +29,10 @@ export function RefreshControl({ refreshing = false, onRefresh, ...others }: Pro
       refreshing={isRunning || refreshing}
       onRefresh={() => {
         setIsRunning(true);
-        void settle(onRefresh).then(() => startTransition(() => setIsRunning(false)));
+        void settle(onRefresh).then(() => {
+          endStay();
+          startTransition(() => setIsRunning(false));
+        });
       }}
     />
   );

@@ -20,7 +20,8 @@ export const expense = {
     outputCurrencies: readonly string[],
   ) => ['expenses', 'fixRatesData', isEnabled, inputCurrencies, outputCurrencies] as const,
   draftExpenseReports: (list: KeyRecord) => ['expenses', 'draftExpenseReports', list] as const,
-  editExpenseReport: (reportId: Id) => ['expenses', 'editExpenseReport', reportId] as const,
+  // Some links contain the id as a string.
+  editExpenseReport: (reportId: Id) => ['expenses', 'editExpenseReport', String(reportId)] as const,
   expenseReportApprovals: (reportId: Id) =>
     ['expenses', 'expenseReportApprovals', reportId] as const,
   getApplicableApprovals: (reportId: Id) =>

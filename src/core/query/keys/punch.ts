@@ -10,5 +10,6 @@ export const location = {
   /** Without a date, the key matches the restrictions of all dates. */
   punchRestriction: (date?: string) =>
     ['location', 'punchRestriction', ...whenNotEmpty(date)] as const,
+  nextPunchDay: (date: string) => ['location', 'nextPunchDay', date] as const,
   timezone: (value: unknown) => ['location', 'timezone', value] as const,
 };

@@ -14,10 +14,12 @@ const TICKETS = '/benefits_management/flight_tickets';
 const getAddress = (employeeId: number | string) =>
   `${TICKETS}/employees/${employeeId}/flight_ticket_requests`;
 
+export const fetchNewFlightTicket = (employeeId: number | string) =>
+  apiGet<{ data?: NewFlightTicketRequestData }>(`${getAddress(employeeId)}/new`);
+
 export const getNewFlightTicketRequest = createRequestLoad(
   'flightTicketRequest/getNewFlightTicketRequest',
-  (employeeId: number) =>
-    apiGet<{ data?: NewFlightTicketRequestData }>(`${getAddress(employeeId)}/new`),
+  (employeeId: number) => fetchNewFlightTicket(employeeId),
   { isQuiet: true },
 );
 

@@ -1,3 +1,4 @@
+import { listKinds } from '../listKinds';
 import { REQUEST_DETAILS_REWORKED_TYPES } from '../navigateToRequestDetailsScreen';
 import type { RequestDetails } from '../RequestDetails';
 import {
@@ -5,6 +6,10 @@ import {
   getIsPending,
   PENDING_CANCELLABLE_REQUEST_TYPES,
 } from './getCanCancelRequest';
+
+const NEVER_CHANGED: readonly string[] = listKinds(
+  (kind, { isNeverChanged }) => isNeverChanged && [kind],
+);
 
 /** What the viewer can do with a request besides deciding on it. */
 export function getRequestUses(details: RequestDetails) {
@@ -15,10 +20,14 @@ export function getRequestUses(details: RequestDetails) {
   const isFree =
     PENDING_CANCELLABLE_REQUEST_TYPES.has(request_type) &&
     !REQUEST_DETAILS_REWORKED_TYPES.has(request_type);
+  // "Edit" would file a second request, so nobody is asked for a correction either.
+  const isChangeable = isOrdinary && !NEVER_CHANGED.includes(request_type);
   return {
-    canEdit: isOrdinary && Boolean(can_update),
+    canEdit: isChangeable && Boolean(can_update),
     canShare: isOrdinary,
-    canReturnForCorrection: isOrdinary && Boolean(details.can_return_for_correction),
+    canReturnForCorrection: isChangeable && Boolean(details.can_return_for_correction),
+    /** The viewer was asked for a correction, but has to file another request instead. */
+    mustFileAnew: isOrdinary && !isChangeable && Boolean(can_update),
     canCancel:
       isFree && !can_update
         ? getIsPending(details) && (!can_take_action || (isOrdinary && Boolean(can_cancel)))

@@ -38,6 +38,15 @@ test.each<[string, RequestDetails, boolean]>([
   expect(getRequestUses(request).canCancel).toBe(isAllowed);
 });
 
+test.each([
+  ['LeaveRequest', [true, true, false]],
+  ['FlightTicketRequest', [false, false, true]],
+  ['EwaRequest', [false, false, false]],
+])('a returned %s is corrected in its form, or filed anew', (request_type, expected) => {
+  const uses = getRequestUses({ request_type, can_update: true, can_return_for_correction: true });
+  expect([uses.canEdit, uses.canReturnForCorrection, uses.mustFileAnew]).toEqual(expected);
+});
+
 test('only an approved leave can be extended or ended early', () => {
   const leave: RequestDetails = {
     request_type: 'LeaveRequest',

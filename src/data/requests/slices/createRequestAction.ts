@@ -1,7 +1,7 @@
 import { handleApi } from '@/core/http/handleApi';
 import { sayFailure } from '@/core/http/sayFailure';
 import { runWrite } from '@/core/query/runWrite';
-import type { AppState } from '@/core/store/AppState';
+import type { AppDispatch, AppState } from '@/core/store/AppState';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { getAppLocale, t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
@@ -47,23 +47,61 @@ type SubmissionOptions<Argument> = {
   decides?: { decision: Decision; getApprovalId: (argument: Argument) => Id };
 };
 
+/** Fields that identify the employee and the record of a write. */
+const SUBJECT_FIELDS = [
+  'userId',
+  'employee_id',
+  'request_id',
+  'approval_id',
+  'commentable_type',
+  'commentable_id',
+  'employment_file_type_id',
+];
+
+/**
+ * The employee and the record that a write is about. Depending on the action, their ids are in the
+ * argument itself or in one of its parts, such as `attribute`.
+ */
+const nameSubject = (argument: unknown): string[] =>
+  [argument, ...Object.values(Object(argument))].flatMap((part) =>
+    SUBJECT_FIELDS.map((field) => Object(part)[field])
+      .filter((id) => id !== undefined)
+      .map(String),
+  );
+
+/**
+ * Sends a request in another way than directly: a form may first have to find out whether the same
+ * change has arrived before.
+ */
+export type Sending = (send: () => Promise<SubmissionAnswer>) => Promise<SubmissionAnswer>;
+
+/** A dispatched submission. It takes its `Sending` as the store's extra argument. */
+export type SubmissionThunk = (
+  dispatch: AppDispatch,
+  getState: () => AppState,
+  sending: Sending | undefined,
+) => { unwrap: () => Promise<unknown> };
+
 /**
  * Creates an action that files, changes or decides a request. It shows the result, and reloads what
- * the request affects.
+ * the request affects. Only the same write for the same employee and record counts as a second
+ * press.
  */
 export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
   type: string,
   request: (argument: Argument) => Promise<Answer>,
   { isQuiet = false, titles = {}, decides }: SubmissionOptions<Argument> = {},
 ) {
-  return createAppThunk(type, async (argument: Argument, { dispatch }) => {
+  return createAppThunk(type, async (argument: Argument, { dispatch, extra }) => {
+    const sendBy = extra as Sending | undefined;
+    const run = () => request(argument);
     const decided = decides && nameApproval(decides.getApprovalId(argument));
     const outcome = await runWrite({
-      name: decided ? ['decide', decided] : [type],
-      send: () =>
-        decided
-          ? sendDecision(() => request(argument), { name: decided, decision: decides.decision })
-          : request(argument),
+      name: decided ? ['decide', decided] : [type, ...nameSubject(argument)],
+      send: () => {
+        if (decided) return sendDecision(run, { name: decided, decision: decides.decision });
+        return sendBy ? (sendBy(run) as Promise<Answer>) : run();
+      },
       changes: () => refreshRequests(dispatch, decided ?? 'new'),
       isReadAfterRefusal: decided !== undefined,
       onError: (failure) =>

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { dedupedInitializeMigratedStorage } from '@/core/storage/migratedStorage';
+import { editOrganizationData } from '@/data/profile/profileEdits';
 import { store } from '@/data/store';
 import { alerts } from '@/platform/alerts';
 import { submitDelegationRequest } from '../delegation/delegationRequestActions';
@@ -13,6 +14,7 @@ import {
   updateLeaveRequest,
 } from '../leave/leaveRequestActions';
 import { editOvertimeRequest } from '../overtime/overtimeRequestActions';
+import { postNewComment } from '../requestDetails/requestsDetailsActions';
 
 let answer: { status?: number; body: object };
 const sent = vi.fn();
@@ -94,6 +96,26 @@ test.each([
   answer = { status: 400, body: { error: 'Too late' } };
   await store.dispatch(action as ReturnType<typeof submitLeaveRequest>);
   expect(said).toHaveBeenCalledExactlyOnceWith(title, 'Too late');
+});
+
+const staff = (userId: number) => editOrganizationData({ userId, body: { employee: {} } });
+const comment = (commentable_type: string) =>
+  postNewComment({ comment: { commentable_id: 9, commentable_type } });
+test.each([
+  ['the same change of an employee', [staff(7), staff(7)], 1],
+  ['changes of two employees', [staff(7), staff(8)], 2],
+  [
+    'changes of two requests',
+    [
+      updateLeaveRequest(leave),
+      updateLeaveRequest({ ...leave, attribute: { employee_id: 7, request_id: 10 } }),
+    ],
+    2,
+  ],
+  ['comments on two kinds of requests with one number', [comment('Loan'), comment('Letter')], 2],
+])('%s, one directly after the other', async (_, actions, count) => {
+  await Promise.all(actions.map((action) => store.dispatch(action as ReturnType<typeof staff>)));
+  expect(sent.mock.calls.filter(([asked]) => !asked.startsWith('GET'))).toHaveLength(count);
 });
 
 test('a quiet load fails without an alert, and keeps the earlier data', async () => {

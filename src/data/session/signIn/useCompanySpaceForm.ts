@@ -1,4 +1,5 @@
 import { useController, useForm } from 'react-hook-form';
+import { takeUnsaid } from '@/core/http/ApiFailure';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -31,8 +32,9 @@ export function useCompanySpaceForm() {
   const open = handleSubmit(async ({ company_name }) => {
     try {
       const outcome = await dispatch(validateCompany({ company_name, isSaidByCaller: true }));
-      if (validateCompany.rejected.match(outcome)) fail(getCompanyRefusal(outcome));
-      else if (navigation.isFocused()) {
+      if (validateCompany.rejected.match(outcome)) {
+        if (takeUnsaid(outcome.error)) fail(getCompanyRefusal(outcome));
+      } else if (navigation.isFocused()) {
         // The slug from the response and not the typed text, because every request of the session
         // contains it.
         navigation.navigate('SignInScreen', { company_name: outcome.payload.data.slug });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { DecidedCell } from '@/components/lists/Decisions/DecidedCell';
 import { Strip } from '@/components/lists/Strip/Strip';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -22,8 +21,6 @@ import { ViewAll } from '../../widgets/ViewAll/ViewAll';
 import { ANNOUNCEMENT_CARD_WIDTH, ANNUONCEMENT_CARD_MARGIN_RIGHT } from '../announcementConstants';
 import { AnnouncementWidgetCard } from './AnnouncementWidgetCard';
 import { useReadCards } from './useReadCards';
-
-const SHOWN = 5;
 
 /** The height of most cards, used until one has been measured. */
 const CARD_HEIGHT = 380;
@@ -65,8 +62,7 @@ function UnreadAnnouncements({ height }: { height: number }) {
   const flag = useHasUnreadAnnouncements();
   const list = useRenewedRows(useAnnouncementWidgetList(flag.data), true);
   // The list is only requested while something is unread, so its data may be older than the flag.
-  const unread = flag.data ? (list.data ?? []) : [];
-  const { cards, getOutcome, markCard } = useReadCards(unread);
+  const { cards, keepCards } = useReadCards(flag.data === false ? [] : list.data);
   const isListMissing = flag.data === true && !list.data?.length;
   const failed =
     flag.error && flag.data === undefined ? flag : list.error && isListMissing ? list : undefined;
@@ -86,26 +82,18 @@ function UnreadAnnouncements({ height }: { height: number }) {
   }
   return (
     <Strip contentContainerStyle={styles.cards}>
-      {cards.slice(0, SHOWN).map((card) => (
-        <DecidedCell
+      {cards.map((card) => (
+        <View
           key={`${card.id}-${card.announcement.id}`}
-          isSideways
-          outcome={getOutcome(card)}
+          onLayout={({ nativeEvent }) => {
+            if (nativeEvent.layout.height > height) {
+              useHomeHeightsStore.setState({ announcement: nativeEvent.layout.height });
+            }
+          }}
+          style={styles.card}
         >
-          <View
-            onLayout={({ nativeEvent }) => {
-              if (nativeEvent.layout.height > height) {
-                useHomeHeightsStore.setState({ announcement: nativeEvent.layout.height });
-              }
-            }}
-            style={styles.card}
-          >
-            <AnnouncementWidgetCard
-              announcementRecipient={card}
-              onMarkRead={() => markCard(card)}
-            />
-          </View>
-        </DecidedCell>
+          <AnnouncementWidgetCard announcementRecipient={card} onMarkRead={keepCards} />
+        </View>
       ))}
     </Strip>
   );
@@ -128,6 +116,5 @@ const styles = StyleSheet.create({
     borderWidth: 0,
   },
   cards: { paddingStart: 16, paddingBottom: SHADOW },
-  // Belongs to the card, so that it disappears with it.
   card: { flexDirection: 'row', marginEnd: ANNUONCEMENT_CARD_MARGIN_RIGHT },
 });

@@ -39,11 +39,10 @@ const SHADOW = 8;
 export function RequestStrip({ query, rows: waiting, renderCard }: Props) {
   const { t } = useTranslation();
   const { textSemiBold14Gray700 } = TextStyles(useAppContext().theme);
-  const { rows, getOutcome } = useDecidedRows({
-    rows: waiting.slice(0, MAX_CARDS),
-    getKey: getRequestRowKey,
-    decisions: ROW_DECISIONS,
-  });
+  const { rows, getOutcome } = useDecidedRows(
+    { rows: query.isLoading ? undefined : waiting.slice(0, MAX_CARDS) },
+    ROW_DECISIONS,
+  );
   useReloadFailure(query.error, waiting.length > 0);
   if (query.isLoading) return <Skeleton borderRadius="m" style={[styles.place, styles.awaited]} />;
   if (rows.length > 0) {

@@ -7,11 +7,12 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useDecisionAlerts } from '@/data/requests/useRequestActions';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
+import { askToCancel } from '@/requests/details/actions/askToCancel';
 import type { ReasonFlow } from '@/requests/details/actions/ReasonFlow';
 import { useEditRequest } from '@/requests/details/actions/useEditRequest';
 import { useReasonedDecision } from '@/requests/details/actions/useReasonedDecision';
 import { useRequestDecisions } from '@/requests/details/actions/useRequestDecisions';
-import { useOpenRequest } from '@/requests/details/OpenRequestContext';
+import { useOpenRequest, useSaidChanges } from '@/requests/details/OpenRequestContext';
 import { SickLeaveApprovalSheet } from '@/requests/seha/SickLeaveApprovalSheet';
 import { clearReasons } from '../../widgets/ReasonSheet/reasonDrafts';
 import { RejectionReasonModal } from '../RejectionReasonModal';
@@ -44,8 +45,19 @@ export function RequestBottomView() {
   // The sheet of "Reject" can also return the request, so the flow alone doesn't tell.
   const [isFromReject, setIsFromReject] = useState(false);
   const { employee, request_type, sequential_id, status } = details;
+  const isApproved = status?.toLowerCase() === 'approved';
 
-  function decide(flow: ReasonFlow, reason: string, isRejectPressed = false) {
+  // The typed reason is kept for the next attempt.
+  useSaidChanges(() => {
+    rejection.current?.dismiss();
+    correction.current?.dismiss();
+    setOpen(undefined);
+  });
+
+  const ask = (flow: ReasonFlow, sheet: typeof rejection) =>
+    void decisions.afterReasonCheck(flow, () => sheet.current?.present());
+
+  function send(flow: ReasonFlow, reason: string, isRejectPressed = false) {
     setIsFromReject(isRejectPressed);
     reasoned.decide(flow, reason, details, {
       onSuccess: (answer) => {
@@ -58,12 +70,12 @@ export function RequestBottomView() {
     });
   }
 
-  function cancel() {
-    // An approved request is cancelled by filing a cancellation request, which needs a reason.
-    if (status?.toLowerCase() === 'approved') return afterMenu(() => setOpen('comment'));
-    setOpen(undefined);
-    decisions.onCancel();
-  }
+  const decide = (flow: ReasonFlow, reason: string, isRejectPressed = false) =>
+    void decisions.afterReasonCheck(flow, () => send(flow, reason, isRejectPressed));
+
+  /** An approved request is cancelled by filing a cancellation request, which needs a reason. */
+  const cancel = (sendNow: () => void) =>
+    afterMenu(isApproved ? () => setOpen('comment') : sendNow);
 
   const returnToWork = (leaveRequest: 'extend' | 'resume') =>
     navigation.navigate('RequestSubmissionScreen', {
@@ -76,13 +88,14 @@ export function RequestBottomView() {
   const openShareSheet = () => afterMenu(() => setOpen('share'));
 
   const menu: Record<MenuRow, () => void> = {
-    return: () => afterMenu(() => correction.current?.present()),
+    return: () => afterMenu(() => ask('correction', correction)),
     approveOnBehalf: () => {
       setOpen(undefined);
       decisions.bypassApproval(false);
     },
     share: openShareSheet,
-    cancel,
+    // The row may be hit by accident, since the menu opens where "More" was pressed.
+    cancel: () => cancel(() => askToCancel(decisions.onCancel)),
   };
 
   const shown = getBarButtons(details);
@@ -108,16 +121,20 @@ export function RequestBottomView() {
       <CustomButton
         text={t('approve')}
         isLoading={decisions.isApproving}
-        disabled={isBusy}
+        disabled={isBusy || decisions.cannotApprove}
         onPress={decisions.onApprove}
         style={styles.button}
       />
     ),
     reject: () =>
-      white(t('reject'), () => rejection.current?.present(), isFromReject && reasoned.isSending),
+      white(
+        t('reject'),
+        () => ask('rejection', rejection),
+        (isFromReject && reasoned.isSending) || decisions.checkedFlow === 'rejection',
+      ),
     extend: () => white(t('extendLeave'), () => returnToWork('extend')),
     resume: () => white(t('resumeLeave'), () => returnToWork('resume')),
-    cancel: () => white(t('cancel'), cancel, decisions.isCancelling),
+    cancel: () => white(t('cancel'), () => cancel(decisions.onCancel), decisions.isCancelling),
     share: () => <SquareButton icon={IconEnum.Share} label={t('share')} onPress={openShareSheet} />,
     more: () => (
       <SquareButton
@@ -152,7 +169,9 @@ export function RequestBottomView() {
       ) : null}
       <MoreMenu
         isVisible={open === 'menu'}
-        rows={getMenuRows(details)}
+        rows={getMenuRows(details).filter(
+          (row) => row !== 'approveOnBehalf' || !decisions.cannotApprove,
+        )}
         onClose={() => setOpen(undefined)}
         onChoose={(row) => menu[row]()}
       />
@@ -162,7 +181,7 @@ export function RequestBottomView() {
           requestId={requestId}
           setShowCommentModal={() => setOpen(undefined)}
           isLoading={isBusy}
-          onConfirm={({ comment }) => decide('cancellation', comment)}
+          onConfirm={({ comment }) => send('cancellation', comment)}
         />
       ) : null}
       <ShareRequestModal

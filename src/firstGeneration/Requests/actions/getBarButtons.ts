@@ -2,7 +2,6 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { PENDING_CANCELLABLE_REQUEST_TYPES } from '@/data/requests/rights/getCanCancelRequest';
 import { getLeaveResumptionActions } from '@/data/requests/rights/getLeaveResumptionActions';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
-import { isEditOffered } from '@/requests/details/actions/isEditOffered';
 
 export type BarButton =
   'edit' | 'approve' | 'reject' | 'extend' | 'resume' | 'cancel' | 'share' | 'more';
@@ -27,10 +26,10 @@ function getCanCancel(details: RequestDetails): boolean {
  */
 export function getBarButtons(details: RequestDetails): BarButton[] {
   const { can_update, can_take_action, can_cancel } = details;
-  const { canShare, canReturnForCorrection } = getRequestUses(details);
+  const { canShare, canEdit, canReturnForCorrection } = getRequestUses(details);
   if (can_update) {
     return pick([
-      ['edit', isEditOffered(details)],
+      ['edit', canEdit],
       ['cancel', true],
       ['share', canShare],
     ]);

@@ -12,8 +12,8 @@ type Props = {
   createdAt: RequestDetails['created_at'];
   requestStatus?: { is_automation?: boolean };
   requestBy?: { name: string; visible: boolean };
-  /** The reasons why the request was returned for correction, the newest last. */
-  corrections?: RequestDetails['request_corrections'];
+  /** The request, for the reason why it was returned for correction. */
+  request: RequestDetails;
   requestDetails: readonly (RequestDetailsLineProps & { key: string })[];
 };
 
@@ -26,14 +26,14 @@ export function RequestListCard({
   createdAt,
   requestStatus,
   requestBy,
-  corrections = [],
+  request,
   requestDetails,
 }: Props) {
   const { theme } = useAppContext();
   const line = { borderColor: theme.BORDER };
   return (
     <View style={[styles.card, line, { backgroundColor: theme.WHITE }]}>
-      <RequestCorrectionBanner requestData={corrections} />
+      <RequestCorrectionBanner request={request} />
       {requestBy ? <RequestedByView {...requestBy} /> : null}
       <UserInfoView dateTime={createdAt} employee={userInfo} />
       <View style={[styles.lines, line]}>

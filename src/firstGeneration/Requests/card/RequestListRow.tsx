@@ -1,12 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
+import { DecisionContext } from '@/components/lists/Decisions/DecidedCell';
+import { DECISION_WORDS, DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useShowSehaFeatures } from '@/data/requests/seha/useSehaOrganization';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
 import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
 import { filterRequestDetail } from '../../data/requests/filterRequestDetail';
 import { formatDate } from '../../data/requests/rowTexts';
@@ -30,6 +32,8 @@ export function RequestListRow({ item, isTeam, onPress, children }: Props) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);
   const isSehaShown = useShowSehaFeatures();
+  const { t } = useTranslation();
+  const decision = use(DecisionContext);
   const { request, request_type, request_type_i18n, employee } = item;
   const isAutomated = 'automation_event_action_id' in (request?.metadata ?? {});
   const lines =
@@ -62,8 +66,8 @@ export function RequestListRow({ item, isTeam, onPress, children }: Props) {
             />
           </View>
           <RequestStatusView
-            statusType={request?.status}
-            statusTitleI18n={request?.status_i18n}
+            statusType={decision ?? request?.status}
+            statusTitleI18n={decision ? t(DECISION_WORDS[decision].text) : request?.status_i18n}
             is_automation={isAutomated}
           />
         </View>

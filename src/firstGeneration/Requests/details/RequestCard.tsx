@@ -13,7 +13,7 @@ import { useCardLines } from '../card/useCardLines';
 export function RequestCard(props: RequestViewProps) {
   const { details } = useOpenRequest();
   const { typeLabels, number = details.sequential_id, isPayrun, facts = [] } = props;
-  const { employee, status, approvals, request_corrections } = details;
+  const { employee, status, approvals } = details;
   const types = [getIsCancellation(details, props) && 'cancellation', ...typeLabels];
   const id: RequestDetailsProperty = { type: 'text', labelKey: 'requestID', value: number };
   const type: RequestDetailsProperty = {
@@ -32,7 +32,7 @@ export function RequestCard(props: RequestViewProps) {
       createdAt={props.filedAt ?? details.created_at}
       requestStatus={{ is_automation: approvals?.[0]?.is_action_by_automation }}
       requestBy={{ name: getLocalizedFullName(requester), visible: Boolean(requester) }}
-      corrections={status === 'pending_for_correction' ? request_corrections : undefined}
+      request={details}
       requestDetails={useCardLines([...head, ...facts])}
     />
   );

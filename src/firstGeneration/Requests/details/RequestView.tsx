@@ -4,7 +4,7 @@ import { CustomTabView } from '@/components/frames/CustomTabView/CustomTabView';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { RequestWorkflowSection } from '@/requests/details/blocks/RequestWorkflowSection';
-import { useOpenRequest } from '@/requests/details/OpenRequestContext';
+import { useOpenRequest, useSaidChanges } from '@/requests/details/OpenRequestContext';
 import type { RequestViewProps } from '@/requests/details/RequestViewFrame';
 import { findRequestKind } from '@/requests/kinds/requestKinds';
 import { RequestBottomView } from '../actions/RequestBottomView';
@@ -22,6 +22,8 @@ export function RequestView(props: RequestViewProps) {
   const [tab, setTab] = useState(0);
   const reactions = useStepReactions();
   const { isWithoutTabs, isLoadedOnce } = findRequestKind(details.request_type)?.details ?? {};
+
+  useSaidChanges(() => setTab(0));
 
   function select(next: number) {
     if (next === tab) return;

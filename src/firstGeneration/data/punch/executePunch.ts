@@ -6,7 +6,6 @@ import { runWrite } from '@/core/query/runWrite';
 import { sendMixPanelFakeGps } from '@/core/telemetry/analytics';
 import { getPath } from '@/core/telemetry/getPath';
 import { createGeofencingLog } from '@/data/punch/createGeofencingLog';
-import type { DayRecords } from '@/data/punch/findPunch';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { getPunchRestrictionQueryOptions } from '@/data/punch/punchRestrictionApi';
 import { readPunchDay } from '@/data/punch/readPunchDay';
@@ -30,8 +29,6 @@ import { getValidLocations } from './validLocations';
 /** The result of a punch. After a failure, one of the flags names its cause. */
 export type PunchActionResult = {
   success: boolean;
-  /** After a success: the day's records from before the punch. */
-  before?: DayRecords;
   /** The person has already been offered to open the location settings. */
   isDeviceLocationDisabled?: true;
   isPermissionDenied?: true;
@@ -89,7 +86,7 @@ async function punchAt(
   if (!place && key !== RestrictionConfigEnum.NO_RESTRICTION) {
     return { success: false, isOutOfRange: true };
   }
-  const body = await createGeofencingLog({
+  const log = await createGeofencingLog({
     employee,
     position,
     location_id: place?.id ?? '0',
@@ -100,10 +97,10 @@ async function punchAt(
   if (getEmployee()?.id !== employee.id) return fail('The employee has signed out');
   const outcome = await runWrite({
     ...PUNCH_WRITE,
-    send: () => sendPunch(body),
+    send: () => sendPunch({ action: 'record', log }),
     onSuccess: () => place && finishLocatedPunch(),
   });
-  if (outcome.status === 'taken') return { success: true, before: outcome.answer };
+  if (outcome.status === 'taken') return { success: true };
   const reason = outcome.status === 'refused' ? outcome.failure.message : 'Another one is sent';
   return fail(`Geofence punch failed: ${reason}`);
 }

@@ -53,6 +53,28 @@ test('after an early punch in for a night shift, only a punch out is offered', (
 });
 
 test.each([
+  ['11:50 PM', '', 'record_a_punch', OUT_OF_WINDOW],
+  ['12:10 AM', '', 'record_a_punch', OUT_OF_WINDOW],
+  ['11:55 PM', '11:50 PM', 'CLOCK_OUT', LEAVE_EARLY],
+  ['12:10 AM', '11:50 PM', 'CLOCK_OUT', LEAVE_EARLY],
+  ['12:10 AM', '12:05 AM', 'CLOCK_OUT', LEAVE_EARLY],
+  ['02:00 AM', '11:50 PM', 'record_a_punch', OUT_OF_WINDOW],
+  ['08:05 AM', '11:50 PM', 'CLOCK_OUT', PUNCHING],
+])('a shift from midnight at %s after a punch in at "%s"', (time, in_time, label, kind) => {
+  const shift = {
+    id: 1,
+    in_time,
+    shift_start_time: '12:00 AM',
+    shift_end_time: '08:00 AM',
+    clocking_in_start_time: '11:00 PM',
+    clocking_in_end_time: '12:30 AM',
+    clocking_out_start_time: '07:30 AM',
+    clocking_out_end_time: '10:00 AM',
+  };
+  expect(readFixedShift({ employee_shifts: [shift] }, time)).toMatchObject({ label, kind });
+});
+
+test.each([
   ['09:00 AM', 20],
   ['08:20 AM', 20],
   ['09:30 AM', 50],

@@ -1,5 +1,5 @@
 import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
-import { isOnFirstShiftAtTime } from '@/data/attendance/shiftAtTime';
+import { isOnEveOfShift, isOnFirstShiftAtTime } from '@/data/attendance/shiftAtTime';
 import {
   checkIsOnNextDay,
   getDifferenceInHours,
@@ -18,7 +18,8 @@ type Day = AttendanceDayRecord | undefined;
 
 /**
  * How a punch at a given time relates to the day's shift. Times are compared as minutes of one day:
- * no punch window may pass midnight, except at the end of an open shift.
+ * no punch window may pass midnight, except at the end of an open shift and for somebody who has
+ * punched in.
  */
 export type PunchMoment = {
   /** Undefined on a day without shifts. */
@@ -52,12 +53,15 @@ function getLabel(day: Day, isInWindow: boolean, isOut: boolean): PunchMoment['l
   return isOut ? 'CLOCK_OUT' : 'CLOCK_IN';
 }
 
-/**
- * A night shift ends on the next day, so the time since the punch in decides whether it is over.
- */
+/** Whether there is a midnight between the punch in and the end of the shift. */
+const isOvernight = (shift: EmployeeShift | undefined): boolean =>
+  read(shift?.shift_end_time) < read(shift?.shift_start_time) ||
+  isOnEveOfShift(shift, read(shift?.in_time));
+
+/** After midnight, the time since the punch in decides whether a shift is over. */
 function isShiftOver(shift: EmployeeShift | undefined, now: number): boolean {
   const end = read(shift?.shift_end_time);
-  if (end >= read(shift?.shift_start_time)) return now >= end;
+  if (!isOvernight(shift)) return now >= end;
   const start = read(shift?.in_time);
   return getShiftDurationInMinutes(start, now) >= getShiftDurationInMinutes(start, end);
 }
@@ -69,9 +73,12 @@ export function readFixedShift(day: Day, time: string): PunchMoment {
   const now = read(time);
   const start = read(shift?.shift_start_time);
   const end = read(shift?.shift_end_time);
+  const first = read(shift?.clocking_in_start_time);
+  const last = read(shift?.clocking_in_end_time);
   const isComingTime =
     Boolean(shift) &&
-    isBetween(now, read(shift?.clocking_in_start_time), read(shift?.clocking_in_end_time));
+    (isBetween(now, first, last) ||
+      (Boolean(shift?.in_time) && last < first && (first <= now || now <= last)));
   const isLeavingTime =
     Boolean(shift) &&
     isBetween(now, read(shift?.clocking_out_start_time), read(shift?.clocking_out_end_time));
@@ -90,7 +97,7 @@ export function readFixedShift(day: Day, time: string): PunchMoment {
     if (isEarly) return LEAVE_EARLY;
     return isInWindow || isOutWindow ? PUNCHING : OUT_OF_WINDOW;
   };
-  const worked = countSince(read(shift?.in_time), now, end < start);
+  const worked = countSince(read(shift?.in_time), now, isOvernight(shift));
   const left = getShiftDurationInMinutes(start, end) - worked;
   return {
     shift,

@@ -5,6 +5,7 @@ beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
 const NIGHT = { shift_start_time: '10:00 PM', shift_end_time: '06:00 AM' };
+const MIDNIGHT = { shift_start_time: '12:00 AM', shift_end_time: '08:00 AM' };
 const EARLY = { shift_start_time: '06:00 AM', shift_end_time: '10:00 AM' };
 
 test.each([
@@ -17,7 +18,9 @@ test.each([
     ],
     360,
   ],
-  ['11:30', [{ in_time: '12:00 AM' }], 0],
+  ['02:00', [{ ...MIDNIGHT, in_time: '12:00 AM' }], 120],
+  ['02:00', [{ ...MIDNIGHT, in_time: '11:50 PM' }], 130],
+  ['23:55', [{ ...MIDNIGHT, in_time: '11:50 PM' }], 5],
   ['08:00', [{ ...EARLY, in_time: '08:05 AM' }], -5],
   ['01:00', [{ ...NIGHT, in_time: '10:00 PM' }], 180],
   ['11:30', [], 0],

@@ -1,10 +1,14 @@
 import type { ShiftTimes } from '@/data/attendance/shiftAtTime';
 import { convertTimeStringToMinutes, MINUTES_IN_DAY } from '@/utils/shiftTimes';
 
-/** Work is counted past midnight only if the shift itself passes midnight. */
+/**
+ * Work passes midnight if the shift does, or if somebody has punched in before midnight for a shift
+ * that begins then. Otherwise, a punch in that lies in the future comes from a clock that is behind.
+ */
 function countWorked({ shift_start_time, shift_end_time }: ShiftTimes, from: number, to: number) {
   const passesMidnight =
-    convertTimeStringToMinutes(shift_end_time) < convertTimeStringToMinutes(shift_start_time);
+    convertTimeStringToMinutes(shift_end_time) < convertTimeStringToMinutes(shift_start_time) ||
+    from - to > MINUTES_IN_DAY / 2;
   return to < from && passesMidnight ? to - from + MINUTES_IN_DAY : to - from;
 }
 
@@ -19,8 +23,8 @@ export function getActualTimeWorked(
   const now = clock.getHours() * 60 + clock.getMinutes();
   const isOnly = shifts?.length === 1;
   return (shifts ?? []).reduce((total, shift) => {
+    if (!shift.in_time) return total;
     const from = convertTimeStringToMinutes(shift.in_time);
-    if (from === 0) return total;
     // When a day has only one shift, work may go on after a punch out.
     const isOver = shift.out_time && !isOnly;
     return (

@@ -1,8 +1,9 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useOpenRequest } from '../OpenRequestContext';
+import { useOpenRequest, useSaidChanges } from '../OpenRequestContext';
 import { CommentComposer } from './CommentComposer';
 import { useActivityItems } from './useActivityItems';
 
@@ -10,6 +11,8 @@ import { useActivityItems } from './useActivityItems';
 export function RequestsV2DetailsActivitiesScreen() {
   const { t } = useTranslation();
   const { refetch, commentSentAt } = useOpenRequest();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  useSaidChanges(() => navigate('RequestsV2DetailsInfoScreen'));
   const { items, renderItem, sheets } = useActivityItems();
   return (
     <ScreenLayout topBarElement={false}>
@@ -24,8 +27,7 @@ export function RequestsV2DetailsActivitiesScreen() {
         empty={{ title: t('empty_state.no_results_found') }}
         contentContainerStyle={styles.list}
       />
-      {/* The new `key` resets the field: a comment that was sent with a file is no longer a draft.
-          The new `key` resets the field: a comment that was sent with a file is no longer a draft. */}
+      {/* The new `key` resets the field: a comment that was sent with a file is no longer a draft. */}
       <CommentComposer key={commentSentAt} />
       {sheets}
     </ScreenLayout>

@@ -70,7 +70,7 @@ export function useActivityItems({ withComments = true, reactions }: Settings = 
         <BypassApprovalModal
           visible={isAsking}
           approver={approver}
-          isBusy={decisions.loading}
+          isBusy={decisions.cannotApprove}
           closeModal={() => setIsAsking(false)}
           onPressApprove={() => {
             setIsAsking(false);

@@ -1,4 +1,5 @@
 import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import type { Translate } from '@/i18n/i18n';
 
 /**
@@ -28,7 +29,7 @@ export const REASON_FLOW_TEXTS = {
 /** Returns why the decision can't be sent, regardless of the reason. */
 export function findObstacle(flow: ReasonFlow, details: RequestDetails | undefined) {
   if (!details?.id) return 'label.request_not_loaded';
-  if (flow === 'correction' && !details.can_return_for_correction) {
+  if (flow === 'correction' && !getRequestUses(details).canReturnForCorrection) {
     return 'label.correction_no_longer_possible';
   }
   return flow === 'rejection' && !details.approval?.id ? 'be.employee.e_went_wrong' : undefined;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useRequestActions } from '@/data/requests/useRequestActions';
 import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
@@ -5,6 +6,7 @@ import { useSickLeaveConfirmation } from '@/data/requests/useSickLeaveConfirmati
 import { useChangeCheck } from '../../workflow/useChangeCheck';
 import { useOpenRequest } from '../OpenRequestContext';
 import { askToCancel } from './askToCancel';
+import type { ReasonFlow } from './ReasonFlow';
 
 /** The details stay open after a decision and show its result, so only failures need a message. */
 const IN_PLACE: DecisionReactions = { onFailure: toastFailure };
@@ -15,11 +17,20 @@ const IN_PLACE: DecisionReactions = { onFailure: toastFailure };
  * `sickLeaveSheet`.
  */
 export function useRequestDecisions(reactions = IN_PLACE) {
-  const { details, requestParams, isAwaited, isCurrent, unsentChange } = useOpenRequest();
-  const actions = useRequestActions(details, requestParams, reactions);
-  const { check, isChecking } = useChangeCheck(isCurrent);
+  const request = useOpenRequest();
+  const { details, requestParams, isAwaited, isIncomplete, getStanding, unsentChange } = request;
+  const actions = useRequestActions(details, requestParams, {
+    ...reactions,
+    onDone: (answer) => {
+      request.acceptOwn();
+      reactions.onDone?.(answer);
+    },
+  });
+  const approval = useChangeCheck(() => getStanding(true), request.countSaidChange);
+  const reasoned = useChangeCheck(() => getStanding(false), request.countSaidChange);
+  const [flow, setFlow] = useState<ReasonFlow>();
   const afterCheck = async (decide: () => void) => {
-    if (!(await check())) return;
+    if (!(await approval.check())) return;
     if (!unsentChange.current || (await unsentChange.current())) decide();
   };
   const approve = (archive?: boolean) => void afterCheck(() => actions.onApprove(archive));
@@ -31,15 +42,28 @@ export function useRequestDecisions(reactions = IN_PLACE) {
     bypassApproval,
     cancel: () => askToCancel(actions.onCancel),
   });
-  const loading = actions.loading || isAwaited || isChecking;
+  const loading = actions.loading || isAwaited || approval.isChecking || reasoned.isChecking;
+  const cannotApprove = loading || isIncomplete;
   const isAsked = question.shouldShowSickConfirmation;
   return {
     ...actions,
     loading,
-    isApproving: actions.isApproving || isChecking,
+    /** Also true while an amount is missing. */
+    cannotApprove,
+    isApproving: actions.isApproving || approval.isChecking,
     onApprove: () => (isAsked ? question.openSickLeaveModal() : approve()),
     bypassApproval: (archive?: boolean) =>
       isAsked ? question.openSickLeaveModal(true) : bypassApproval(archive),
+    /**
+     * For decisions with a reason: `proceed` asks for the reason or sends it, if the request is
+     * unchanged.
+     */
+    afterReasonCheck: async (next: ReasonFlow, proceed: () => void) => {
+      setFlow(next);
+      if (await reasoned.check()) proceed();
+    },
+    /** The decision with a reason for which the check is running. */
+    checkedFlow: reasoned.isChecking ? flow : undefined,
     sickLeaveSheet: {
       showSickConfirmationSheet: question.showSickConfirmationSheet,
       setShowSickConfirmationSheet: question.setShowSickConfirmationSheet,
@@ -47,7 +71,7 @@ export function useRequestDecisions(reactions = IN_PLACE) {
       onArchive: question.handleArchive,
       onCancel: question.handleCancel,
       requestDetails: details,
-      isBusy: loading,
+      isBusy: cannotApprove,
     },
   };
 }

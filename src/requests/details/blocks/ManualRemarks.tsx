@@ -1,19 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import { type ManualRemark, useManualRemarks } from '@/data/finance/payrunQueries';
+import type { ManualRemark } from '@/data/finance/payrunQueries';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { usePayrun } from '../usePayrun';
-import { PayrunSection } from './PayrunSection';
+import { type PayrunAnswer, PayrunSection } from './PayrunSection';
 import { RequestsV2DetailsAttachmentItem } from './RequestsV2DetailsAttachmentItem';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 import { SeparatedEntries } from './SeparatedEntries';
 
+type Props = {
+  query: PayrunAnswer<{ manual_remarks?: ManualRemark[] | null }>;
+  lookup: PayrunAnswer<unknown>;
+};
+
 /** The payroll team's remarks on the pay run. */
-export function ManualRemarks() {
+export function ManualRemarks({ query, lookup }: Props) {
   const { t } = useTranslation();
   return (
-    <PayrunSection title={t('label.remarks')} query={useManualRemarks(usePayrun().id)}>
+    <PayrunSection title={t('label.remarks')} query={query} lookup={lookup}>
       {({ manual_remarks }) => <RemarkSection manualRemarks={manual_remarks ?? []} />}
     </PayrunSection>
   );

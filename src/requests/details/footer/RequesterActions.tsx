@@ -10,7 +10,6 @@ import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isEditOffered } from '../actions/isEditOffered';
 import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
 import { useEditRequest } from '../actions/useEditRequest';
 import { useOpenRequest } from '../OpenRequestContext';
@@ -30,8 +29,7 @@ export function RequesterActions() {
   const { details, isAwaited } = useOpenRequest();
   const actions = getLeaveResumptionActions(details);
   const edit = useEditRequest();
-  const { canShare } = getRequestUses(details);
-  const canEdit = isEditOffered(details);
+  const { canShare, canEdit } = getRequestUses(details);
   const unconfirmed = useUnconfirmedLeave(details);
   // If another button may still appear, the share button stays small to leave room for it.
   const hasRoom = unconfirmed.isLoading || unconfirmed.leave !== undefined;

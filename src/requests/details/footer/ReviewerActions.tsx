@@ -9,6 +9,7 @@ import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
+import type { ReasonFlow } from '../actions/ReasonFlow';
 import { useOpenReasonScreen } from '../actions/useOpenReasonScreen';
 import { useRequestDecisions } from '../actions/useRequestDecisions';
 import { useOpenRequest } from '../OpenRequestContext';
@@ -22,7 +23,9 @@ export function ReviewerActions() {
   const { details } = useOpenRequest();
   // The result of the decision is shown here until the request has been reloaded, which may fail.
   const decision = useDecision(nameDetails(details), 'details');
-  const { onApprove, isApproving, loading, sickLeaveSheet } = useRequestDecisions();
+  const { onApprove, isApproving, loading, cannotApprove, ...decisions } = useRequestDecisions();
+  const ask = (flow: ReasonFlow) =>
+    void decisions.afterReasonCheck(flow, () => openReasonScreen(flow));
   return (
     <View style={footer}>
       <DecisionContext value={decision}>
@@ -31,7 +34,7 @@ export function ReviewerActions() {
             text={t('action.approve')}
             iconLeading={IconEnum.Check}
             loading={isApproving}
-            disabled={loading}
+            disabled={cannotApprove}
             onPress={onApprove}
           />
         </DecisionFoot>
@@ -41,9 +44,10 @@ export function ReviewerActions() {
           <Button
             variant="secondary"
             text={t('ask_for_correction')}
+            loading={decisions.checkedFlow === 'correction'}
             disabled={loading}
             style={pairedButton}
-            onPress={() => openReasonScreen('correction')}
+            onPress={() => ask('correction')}
           />
         ) : null}
         <Button
@@ -51,12 +55,13 @@ export function ReviewerActions() {
           appearance="danger"
           text={t('label.reject_task')}
           iconLeading={IconEnum.Xmark}
+          loading={decisions.checkedFlow === 'rejection'}
           disabled={loading}
           style={pairedButton}
-          onPress={() => openReasonScreen('rejection')}
+          onPress={() => ask('rejection')}
         />
       </ButtonPair>
-      <SickLeaveApprovalSheet {...sickLeaveSheet} />
+      <SickLeaveApprovalSheet {...decisions.sickLeaveSheet} />
     </View>
   );
 }

@@ -1,15 +1,14 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useForm, useWatch } from 'react-hook-form';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useInitiateEWARequest } from '@/data/wageAccess/ewaApi';
-import { useEwaStore } from '@/data/wageAccess/useEwaStore';
+import { useEwaStore, WAGE_DRAFT } from '@/data/wageAccess/useEwaStore';
 import { alerts } from '@/platform/alerts';
 import type { SharedValues } from '../../form/RequestFormSettings';
 
-const NAME = 'earned wage';
 const EMPTY: SharedValues & { amount: string } = { amount: '', reason: '', kept: null, picked: [] };
 
 /**
@@ -21,8 +20,10 @@ export function useWageRequestForm() {
   const employeeId = useCurrentUser((user) => user?.id) ?? 0;
   const navigation = useAppNavigation();
   const { setEwaPayloadInfo, setVerifyEwaFromSubmission } = useEwaStore();
-  const { control, getValues, setValue } = useForm({ defaultValues: useFormDraft(NAME, EMPTY) });
-  useKeptForm({ name: NAME, start: EMPTY, getValues });
+  const { control, getValues, setValue } = useForm({
+    defaultValues: useFormDraft(WAGE_DRAFT, EMPTY),
+  });
+  useKeptForm({ name: WAGE_DRAFT, start: EMPTY, getValues });
   const amount = useWatch({ control, name: 'amount' });
   const { mutate, isPending } = useInitiateEWARequest(employeeId, {
     onSuccess: ({ message, data }) => {
@@ -33,7 +34,7 @@ export function useWageRequestForm() {
     },
     onError: toastFailure,
   });
-  usePreventRemove(isPending, () => {});
+  useFormExit(isPending);
 
   async function submit() {
     const { reason } = getValues();

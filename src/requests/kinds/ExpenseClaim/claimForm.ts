@@ -10,6 +10,7 @@ type ClaimValues = { items: ClaimValue[] };
 export const claimForm: RequestFormSettings<ClaimValues, { expense_claim_request: object }> = {
   page: 'ExpenseClaimRequestSubmission',
   empty: { items: [] },
+  numbered: ['items'],
   takeOver: (request) => {
     const { ecr_items } = request as { ecr_items?: StoredItem[] | null };
     return { items: (ecr_items ?? []).map(toClaimItem) };

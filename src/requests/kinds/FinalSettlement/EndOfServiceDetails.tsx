@@ -1,18 +1,23 @@
-import { useEndOfServiceDetails } from '@/data/finance/payrunQueries';
+import type { EndOfService } from '@/data/finance/payrunQueries';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PayrunSection } from '../../details/blocks/PayrunSection';
+import { type PayrunAnswer, PayrunSection } from '../../details/blocks/PayrunSection';
 import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
 import { RequestsV2DetailsPropertiesRenderer } from '../../details/properties/RequestsV2DetailsPropertiesRenderer';
 import { withDashes } from '../../details/properties/withValues';
-import { usePayrun } from '../../details/usePayrun';
+
+type Props = {
+  reason: string;
+  query: PayrunAnswer<{ request_details?: EndOfService | null }>;
+  lookup: PayrunAnswer<unknown>;
+};
 
 /** How long somebody has worked for the company, and why they leave. */
-export function EndOfServiceDetails({ reason }: { reason: string }) {
+export function EndOfServiceDetails({ reason, query, lookup }: Props) {
   const { t } = useTranslation();
   const title = t('label.end_of_service_details');
   return (
-    <PayrunSection title={title} query={useEndOfServiceDetails(usePayrun().id)}>
+    <PayrunSection title={title} query={query} lookup={lookup}>
       {({ request_details }) => {
         const { joining_date, notice_end_date, total_service_experience } = request_details ?? {};
         const { years = 0, months = 0, days = 0 } = total_service_experience ?? {};

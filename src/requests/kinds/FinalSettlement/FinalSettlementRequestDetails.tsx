@@ -9,7 +9,7 @@ import { ManualRemarks } from '../../details/blocks/ManualRemarks';
 import { PayrunSection } from '../../details/blocks/PayrunSection';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
-import { usePayrun } from '../../details/usePayrun';
+import { isFirstLoad, usePayrun } from '../../details/usePayrun';
 import { EndOfServiceDetails } from './EndOfServiceDetails';
 import { SummaryComponent } from './SummaryComponent';
 
@@ -24,15 +24,14 @@ export default function FinalSettlementRequestDetails() {
   const settlement = usePayrunRemarks(payrunId, details.employee?.id);
   const service = useEndOfServiceDetails(payrunId);
   const remarks = useManualRemarks(payrunId);
-  const queries = [lookup, settlement, service, remarks];
-  const isAwaited = queries.some(({ isLoading }) => isLoading);
+  const isAwaited = [lookup, settlement, service, remarks].some(isFirstLoad);
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
       typeLabels={[t('status.final_settlement')]}
       isPayrun
       isAwaited={isAwaited}
-      isReloading={queries.some(({ isFetching }) => isFetching)}
+      amounts={[settlement]}
       facts={[
         {
           type: 'money',
@@ -43,14 +42,20 @@ export default function FinalSettlementRequestDetails() {
         },
       ]}
     >
-      <PayrunSection title={t('label.tabs.summary')} query={settlement}>
+      <PayrunSection title={t('label.tabs.summary')} query={settlement} lookup={lookup}>
         {(data) => {
           const reasons = getLeavingReasons(data);
           const parts = data.earnings?.breakdown;
           const texts = reasons?.map(({ text }) => (typeof text === 'string' ? text.trim() : ''));
           return (
             <>
-              {texts ? <EndOfServiceDetails reason={texts.find(Boolean) ?? ''} /> : null}
+              {texts ? (
+                <EndOfServiceDetails
+                  reason={texts.find(Boolean) ?? ''}
+                  query={service}
+                  lookup={lookup}
+                />
+              ) : null}
               <SummaryComponent
                 currencyCode={data.currency?.code}
                 totalEosEarnings={parts?.eos_earnings?.total_amount}
@@ -65,7 +70,7 @@ export default function FinalSettlementRequestDetails() {
           );
         }}
       </PayrunSection>
-      {isAwaited ? null : <ManualRemarks />}
+      {isAwaited ? null : <ManualRemarks query={remarks} lookup={lookup} />}
     </RequestViewFrame>
   );
 }

@@ -6,6 +6,7 @@ import { RequestsV2DetailsTasksSection } from '../../details/blocks/RequestsV2De
 import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestDetailsFrame } from '../../details/RequestDetailsFrame';
+import { RequestCorrectionBanner } from '../../workflow/RequestCorrectionBanner';
 import type { FlightTicketFacts } from './FlightTicketFacts';
 import {
   getFlightTicketContactProperties,
@@ -22,7 +23,10 @@ export default function FlightTicketRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   return (
-    <RequestDetailsFrame summary={getFlightTicketSummaryProperties(details, t)}>
+    <RequestDetailsFrame
+      notice={<RequestCorrectionBanner request={details} />}
+      summary={getFlightTicketSummaryProperties(details, t)}
+    >
       <RequestsV2DetailsPropertiesSection
         title={t('label.ticket_details')}
         items={getFlightTicketDetailsProperties(details, t)}

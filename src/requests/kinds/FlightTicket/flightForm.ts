@@ -3,16 +3,20 @@ import { z } from 'zod';
 import {
   createNewFlightRequest,
   type FlightTicketRequestPayload,
+  fetchNewFlightTicket,
 } from '@/data/requests/flightTicket/flightTicketRequestActions';
 import {
   getDocumentNumber,
   type NewFlightTicketRequestData,
 } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
+import type { LeaveFacts } from '@/data/requests/leave/LeaveFacts';
 import { submitLeaveRequest, updateLeaveRequest } from '@/data/requests/leave/leaveRequestActions';
+import { fetchRequestDetails } from '@/data/requests/requestsApi';
 import type { Submission } from '@/data/requests/slices/createRequestAction';
 import { type TranslationKey, t } from '@/i18n/i18n';
 import { toWesternDigits } from '@/utils/digits';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
+import type { Changed, Stored } from '../../form/sendChange';
 import type { FlightDependentRecord } from './dependents';
 import {
   DOCUMENT_ID_OPTIONS,
@@ -172,6 +176,29 @@ const fileLeave =
     });
   };
 
+/** Once a changed leave has arrived with its ticket, the ticket counts, and the leave needs none. */
+const toStored = (
+  { ticket_balance: tickets }: NewFlightTicketRequestData,
+  leave: { require_ticket?: boolean },
+): Stored => ({ facts: [tickets?.pending, tickets?.remaining, !!leave.require_ticket] });
+
+const getChangedLeave = (
+  offer: NewFlightTicketRequestData,
+  { employee_id, request_id = 0 }: LeaveWithTicket['attribute'],
+): Changed => ({
+  before: toStored(offer, { require_ticket: true }),
+  read: async () => {
+    const [tickets, leave] = await Promise.all([
+      fetchNewFlightTicket(employee_id),
+      fetchRequestDetails(
+        { employee_id, request_id, request_type: 'LeaveRequest' },
+        { isUnasked: true },
+      ),
+    ]);
+    return toStored(tickets.data ?? {}, leave.data as Partial<LeaveFacts>);
+  },
+});
+
 /**
  * The error mark of the calling code is small and easily overlooked, so there is an alert as well.
  */
@@ -197,4 +224,5 @@ export const getFlightForm = (
   getMissing,
   getBody,
   create: leave ? fileLeave(leave) : createNewFlightRequest,
+  alongside: leave?.attribute.request_id ? getChangedLeave(offer, leave.attribute) : undefined,
 });

@@ -49,7 +49,7 @@ test.each([
   [{ building_number: 7 }, { building_number: '' }, []],
 ])('%j changed by %j', (changeset, edits, faults) => {
   const form = getInfoChangeForm(requestOf(changeset, 'emergency_contact'));
-  const taken = { ...form.empty, ...form.takeOver({}) };
+  const taken = { ...form.empty, ...form.takeOver({ changeset }) };
   const result = form.schema?.safeParse({ ...taken, changes: { ...taken.changes, ...edits } });
   expect(result?.error?.issues.map(({ message }) => message) ?? []).toEqual(
     faults.map((fault) => t(fault as TranslationKey)),
@@ -59,7 +59,7 @@ test.each([
 test('unedited values are sent back unchanged', () => {
   const changeset = { building_number: 7, district: 'Olaya', source: 12, block: null };
   const form = getInfoChangeForm(requestOf(changeset));
-  const taken = { ...form.empty, ...form.takeOver({}), ...shared };
+  const taken = { ...form.empty, ...form.takeOver({ changeset }), ...shared };
   const sent = { ...changeset, block: '' };
   expect(form.getBody(taken, undefined)).toEqual({ changeset: sent });
   const changes = { ...taken.changes, building_number: '١٢' };

@@ -67,7 +67,11 @@ function findFaults(
 
 export function getInfoChangeForm(
   request: InfoChangeDetails,
-): RequestFormSettings<InfoChangeValues, InfoChangeRequestPayload> {
+): RequestFormSettings<
+  InfoChangeValues,
+  InfoChangeRequestPayload,
+  Pick<InfoChangeDetails, 'changeset'>
+> {
   const asked = request.changeset ?? {};
   const sections = getChangedSections(request);
   const numbers = sections
@@ -76,7 +80,7 @@ export function getInfoChangeForm(
     .map(({ key }) => key);
   return {
     empty: { changes: {}, avatar: '', avatarName: '' },
-    takeOver: () => ({ changes: toTexts(asked) }),
+    takeOver: ({ changeset }) => ({ changes: toTexts(changeset ?? {}) }),
     schema: z.custom<InfoChangeValues>().superRefine(({ changes }, context) => {
       const faults = sections.flatMap(({ type, fields }) =>
         fields.flatMap((field) => findFaults(field, type === 'emergency_contact', changes, asked)),

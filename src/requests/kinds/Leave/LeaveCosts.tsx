@@ -6,6 +6,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { SkeletonOf } from '@/design-system/Skeleton/SkeletonOf';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { roundDays } from '@/utils/roundDays';
 import { getCostCards } from './getCostCards';
 import type { LeaveValues } from './LeaveValues';
 import type { useLeavePreview } from './useLeavePreview';
@@ -61,7 +62,7 @@ function Costs({ leave, preview, hasSummary, hasToilCard }: CostsProps) {
         <View style={styles.summary}>
           <Typography appearance="secondary">{t('You_will_be_off_for')}</Typography>
           <Typography variant="titleLarge">
-            {`${preview.applied_days} ${t('create_label.days')}`}
+            {`${roundDays(preview.applied_days)} ${t('create_label.days')}`}
           </Typography>
         </View>
       ) : null}

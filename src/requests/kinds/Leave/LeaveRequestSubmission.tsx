@@ -12,7 +12,7 @@ import { LeaveBasics } from './LeaveBasics';
 import { LeaveExtras } from './LeaveExtras';
 import type { LeaveValues } from './LeaveValues';
 import { findPeriodFault, leaveForm } from './leaveForm';
-import { getFiledLeave, isAnnual, isAnnualRequest, isSick } from './leaveRules';
+import { getFiledLeave, isAnnual, isAnnualRequest, isSick, withoutOwnToil } from './leaveRules';
 import { SehaId } from './SehaId';
 import { useLeaveDay } from './useLeaveDay';
 import { useLeaveOffers } from './useLeaveOffers';
@@ -24,7 +24,7 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
   const form = useRequestForm(leaveForm, { params });
   const { values: leave, set, employeeId } = form;
-  const offers = useLeaveOffers(employeeId);
+  const offers = withoutOwnToil(useLeaveOffers(employeeId), form.request);
   const day = useLeaveDay(employeeId, leave.from);
   const id = useSehaId(leave, offers);
   const filed = getFiledLeave(leave, offers, id.isOffered);

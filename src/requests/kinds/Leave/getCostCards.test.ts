@@ -39,6 +39,7 @@ test('time off in lieu is shown beside the annual balance that pays the rest', (
     toil_pending_balance: 0,
     total_deducted_and_reserved_balance: 1,
     pending_balance: 20.126,
+    pay_rates: [{ days: 1 } as never],
   };
   const getDays = (hasToilCard: boolean) =>
     getCostCards(t, leave, preview, hasToilCard).map((card) => [

@@ -1,5 +1,6 @@
 import type { PayRate } from '@/components/lists/LeaveBalanceCard/PayRateColumn';
 import type { LeaveRequestPreview } from '@/data/requests/leave/ApplicableLeave';
+import { getPayRates } from '@/data/requests/leave/getPayRates';
 import { getSickYears } from '@/data/requests/leave/getSickYears';
 import type { Translate } from '@/i18n/i18n';
 import { roundDays } from '@/utils/roundDays';
@@ -24,7 +25,7 @@ export function getCostCards(
   hasToilCard: boolean,
 ): CostCard[] {
   const leaveName = preview.leave_type?.label || t('label.annual_leave');
-  const rates = preview.pay_rates ?? [];
+  const rates = getPayRates(preview.pay_rates);
   if (isSick(leave)) return getSickYearCards(leaveName, rates);
   const cards: CostCard[] = [];
   const toilDays = roundDays(preview.total_toil_deducted_and_reserved_balance);

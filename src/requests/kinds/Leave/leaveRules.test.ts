@@ -8,6 +8,7 @@ import {
   getPreviewQuestion,
   isToilEnough,
   type LeaveOffers,
+  withoutOwnToil,
 } from './leaveRules';
 
 const annual = { id: 14, leave_type: 'annual' };
@@ -29,14 +30,22 @@ const range: LeaveValues = { ...half, mode: 'range', half: null, to: '2026-03-17
 
 test('another type clears the dates; only the standard annual leave keeps the mode', () => {
   expect(chooseType(range, annual)).toMatchObject({ mode: 'range', from: '', to: '' });
-  expect(chooseType({ ...range, type: null }, annual)).not.toHaveProperty('from');
+  const untyped = { ...range, type: null, mode: 'half' } as const;
+  expect(chooseType(untyped, annual)).toEqual(expect.not.objectContaining({ from: '' }));
+  expect(chooseType(untyped, annual)).toMatchObject({ mode: 'range' });
+  expect(chooseType({ ...untyped, to: untyped.from }, annual)).toMatchObject({ mode: 'half' });
   expect(chooseType(range, { id: 15, leave_type: 'annual' })).toMatchObject({ mode: 'half' });
   expect(chooseType(range, sick)).toMatchObject({ usesToilFirst: false, wantsTicket: true });
   expect(chooseMode(range, 'half')).toMatchObject({ from: '', half: null, wantsTicket: false });
 });
 
 test.each([
-  ['half a day', half, offers, { mode: 'half', usesToilFirst: true }],
+  [
+    'the last day of half a day',
+    { ...half, to: '2026-03-18' },
+    offers,
+    { mode: 'half', to: '', usesToilFirst: true },
+  ],
   [
     'the company allows no half days',
     half,
@@ -68,6 +77,17 @@ test.each([
 ])('time off in lieu takes all days of %o, with %s days booked: %s', (leave, booked, isEnough) => {
   const toil = { toil_available_balance: 2, booked_toil_balance: booked };
   expect(isToilEnough(leave, { ...offers, toil })).toBe(isEnough);
+});
+
+test.each([
+  [{ can_update: true, total_toil_deducted_and_reserved_balance: '2.0' }, true],
+  [{ can_update: true, total_toil_deducted_and_reserved_balance: 5 }, true],
+  [{ can_update: false, total_toil_deducted_and_reserved_balance: 2 }, false],
+])('a leave with %o keeps its time off in lieu when it is changed: %s', (request, isKept) => {
+  const toil = { toil_available_balance: 2, booked_toil_balance: 2 };
+  const stored = { toil_balance_deduction_enabled: true, ...request };
+  const own = withoutOwnToil({ ...offers, toil }, stored);
+  expect(getFiledLeave(range, own, false).usesToilFirst).toBe(isKept);
 });
 
 test('the preview is requested only once all dates are known', () => {

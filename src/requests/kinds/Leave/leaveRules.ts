@@ -5,6 +5,7 @@ import { LeaveTypeEnum } from '@/data/requests/leave/LeaveTypeEnum';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { countDays } from '@/utils/countDays';
 import { roundDays } from '@/utils/roundDays';
+import { isUpdatable } from '../../form/isUpdatable';
 import type { LeaveValues } from './LeaveValues';
 
 /** What the company grants to the employee whom the leave is for. */
@@ -40,6 +41,19 @@ const findAnnual = ({ leaves }: LeaveOffers) =>
 export const getAnnualDays = (offers: LeaveOffers) =>
   roundDays((findAnnual(offers)?.leaves_pending ?? 0) + (offers.toil?.toil_available_balance ?? 0));
 
+/** The booked time off in lieu contains that of the leave that is being changed. */
+export function withoutOwnToil<Offers extends LeaveOffers>(
+  offers: Offers,
+  request: RequestDetails | undefined,
+): Offers {
+  const { toil } = offers;
+  const leave = isUpdatable(request) ? (request as LeaveDetails) : undefined;
+  if (!toil || !leave?.toil_balance_deduction_enabled) return offers;
+  const own = Number(leave.total_toil_deducted_and_reserved_balance) || 0;
+  const booked = Math.max(0, roundDays((toil.booked_toil_balance ?? 0) - own));
+  return { ...offers, toil: { ...toil, booked_toil_balance: booked } };
+}
+
 export function isToilOffered(leave: LeaveValues, offers: LeaveOffers): boolean {
   const { toil_available_balance: available = 0, booked_toil_balance: booked = 0 } =
     offers.toil ?? {};
@@ -69,9 +83,11 @@ const keepTicket = ({ wantsTicket }: LeaveValues, mode: LeaveValues['mode'], has
 
 export function chooseType(leave: LeaveValues, type: LeaveTypeRecord): Partial<LeaveValues> {
   const isOrdinary = type.id === ORDINARY_ANNUAL_ID;
-  const mode = isOrdinary ? leave.mode : 'half';
+  // The first type keeps the dates, and half a day has no field for the last one.
+  const isRange = !leave.type && isAnnual({ type }) && !!leave.to && leave.to !== leave.from;
+  const mode = isRange ? 'range' : isOrdinary ? leave.mode : 'half';
   return {
-    // The first type to be chosen keeps the day preselected by the calendar.
+    // The day may come from the calendar.
     ...(leave.type && NO_DATES),
     type,
     mode,
@@ -95,12 +111,16 @@ export const getFiledLeave = (
   leave: LeaveValues,
   offers: LeaveOffers,
   hasSehaId: boolean,
-): LeaveValues => ({
-  ...leave,
-  mode: hasModes(leave, offers) ? leave.mode : 'range',
-  usesToilFirst: leave.usesToilFirst && isToilOffered(leave, offers),
-  sehaId: hasSehaId ? leave.sehaId.trim() : '',
-});
+): LeaveValues => {
+  const mode = hasModes(leave, offers) ? leave.mode : 'range';
+  return {
+    ...leave,
+    mode,
+    to: mode === 'half' ? '' : leave.to,
+    usesToilFirst: leave.usesToilFirst && isToilOffered(leave, offers),
+    sehaId: hasSehaId ? leave.sehaId.trim() : '',
+  };
+};
 
 /** Parameters for the preview of a leave; undefined while type or dates are missing. */
 export function getPreviewQuestion(filed: LeaveValues): QueryParams | undefined {

@@ -23,12 +23,12 @@ export function useTicketForm({ name, employeeId }: LeaveForm, wantsTicket: bool
     isPending: kinds.isLoading || tickets.isLoading,
     /** If the employee can't request a ticket, the leave is filed alone, with `require_ticket`. */
     isAskedFor: wantsTicket && !!isOffered && !tickets.data?.data?.no_balance_left,
-    open: (leave: Omit<LeaveToFile, 'ticketDraft'> | undefined) => {
+    open: (leave: Omit<LeaveToFile, 'ticketDraft' | 'leaveDraft'> | undefined) => {
       if (!leave) return;
       navigation.push('RequestSubmissionScreen', {
         request_type: 'flightTicket',
         user_id: employeeId,
-        leaveToFile: { ...leave, ticketDraft },
+        leaveToFile: { ...leave, leaveDraft: name, ticketDraft },
       });
     },
   };

@@ -1,5 +1,5 @@
 import { toastFailure } from '@/components/messages/toastFailure';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { useOvertimeCompensationUpdateMutation } from '@/data/requests/requestMutations';
 import { useOvertimeEditPermissions } from '@/data/requests/rights/overtimeEditPermissions';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,10 +18,9 @@ import { useStoredDays } from './useStoredDays';
 /** Lets an approver change the compensation of overtime; everything else is read-only. */
 export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const form = useRequestForm(compensationForm, { params });
   const { set, request } = form;
-  const { records, days } = useStoredDays(form);
+  const { days } = useStoredDays(form, true);
   const overtime = { ...form.values, days };
   const employee = request?.employee;
   const rights = useOvertimeEditPermissions(request);
@@ -36,19 +35,18 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const change = useOvertimeCompensationUpdateMutation(
     { request_id: request?.id ?? 0, employee_id: employee?.id ?? 0 },
     {
-      onSuccess: () => {
-        if (navigation.isFocused()) navigation.goBack();
-      },
+      onSuccess: () => leave(),
       onError: toastFailure,
     },
     request,
   );
+  const leave = useFormExit(change.isPending);
   const hourRate = toRate(overtime.rate);
   return (
     <RequestForm
       isReadOnly
       form={form}
-      needs={[answer, records]}
+      needs={[answer]}
       submitText={t('save')}
       isBusy={change.isPending}
       isSubmitDisabled={!(isOther || hourRate)}

@@ -3,6 +3,9 @@ import type { ChosenShift } from '../../form/findShift';
 
 export type Side = 'in' | 'out';
 
+/** The day of a punch: that of its shift (0), the day before or the next one. */
+export type DayOffset = -1 | 0 | 1;
+
 /** The proposed time of a punch. */
 export type Proposal = {
   /** "09:15 AM" */
@@ -11,7 +14,7 @@ export type Proposal = {
   moment: string;
   /** Id of the existing punch that is chosen; null for a time entered by hand. */
   logId: number | null;
-  isNextDay: boolean;
+  dayOffset: DayOffset;
   reporting_method: string;
   reporting_method_i18n?: string;
 };

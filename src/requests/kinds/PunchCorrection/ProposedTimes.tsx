@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
 import { findShift } from '../../form/findShift';
 import { useItemSheet } from '../../form/useItemSheet';
-import type { CorrectionFieldsProps, Side } from './CorrectionValues';
+import type { CorrectionFieldsProps, Proposal, Side } from './CorrectionValues';
 import {
   canCorrectOut,
   getFiledCorrection,
@@ -12,8 +12,9 @@ import {
   getRecordedPunches,
 } from './correctionRules';
 import { PunchCorrectionBox } from './PunchCorrectionBox';
+import { getDayMark } from './proposals';
 import { startChoice, TimeCorrectionScreen } from './TimeCorrectionScreen';
-import { getTimeWindow } from './timeWindows';
+import { getTimeWindow, isArrivalOnEve } from './timeWindows';
 
 type Props = CorrectionFieldsProps & { day: AttendanceDayRecord };
 
@@ -26,8 +27,16 @@ export function ProposedTimes({ correction, set, day }: Props) {
   const shift = findShift(correction, day);
   const recorded = getRecordedPunches(day, shift);
   const isOpen = getOpenSides(correction, day, shift);
-  const proposedArrival = isOpen.in ? correction.in?.time : undefined;
-  const arrival = proposedArrival || recorded.in.time || recorded.in.log?.punch_time || '';
+  const proposedIn = isOpen.in ? correction.in : null;
+  const recordedIn = recorded.in.time || recorded.in.log?.punch_time || '';
+  const arrival = proposedIn?.time
+    ? { time: proposedIn.time, isOnEve: proposedIn.dayOffset === -1 }
+    : {
+        time: recordedIn,
+        isOnEve: isArrivalOnEve(correction.date, recordedIn, recorded.in.log, shift),
+      };
+  const getMark = (proposal: Proposal | null) =>
+    getDayMark(t, correction.date, proposal?.dayOffset ?? 0);
   return (
     <FormSection title={t('proposed_correction_time')}>
       <PunchCorrectionBox
@@ -36,6 +45,7 @@ export function ProposedTimes({ correction, set, day }: Props) {
         isOpen={isOpen.in}
         setIsOpen={(isInOpen) => set({ isInOpen })}
         proposal={correction.in}
+        dayMark={getMark(correction.in)}
         onPropose={() => sheet.open('in')}
       />
       <PunchCorrectionBox
@@ -44,7 +54,8 @@ export function ProposedTimes({ correction, set, day }: Props) {
         isOpen={isOpen.out}
         setIsOpen={(isOutOpen) => set({ isOutOpen })}
         proposal={correction.out}
-        isArrivalMissing={!arrival}
+        dayMark={getMark(correction.out)}
+        isArrivalMissing={!arrival.time}
         isRunning={!canCorrectOut(shift)}
         onPropose={() => sheet.open('out')}
       />

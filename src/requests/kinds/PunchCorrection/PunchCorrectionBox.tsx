@@ -28,6 +28,8 @@ type Props = {
   isOpen: boolean;
   setIsOpen: (isOpen: boolean) => void;
   proposal: Proposal | null;
+  /** Says that the proposed time isn't on the day of the shift. */
+  dayMark?: string;
   /** The punch-in is missing, so the punch-out can't be corrected yet. */
   isArrivalMissing?: boolean;
   /** The shift hasn't ended yet, so its punch-out can't be corrected. */
@@ -42,6 +44,7 @@ export function PunchCorrectionBox({
   isOpen,
   setIsOpen,
   proposal,
+  dayMark,
   isArrivalMissing = false,
   isRunning = false,
   onPropose,
@@ -93,7 +96,7 @@ export function PunchCorrectionBox({
                     {proposal.time}
                   </Typography>
                   <DeviceTypeView {...getPunchMethod(t, proposal)} />
-                  {proposal.isNextDay ? <PunchTypeView typeText={t('next_day')} /> : null}
+                  {dayMark ? <PunchTypeView typeText={dayMark} /> : null}
                 </View>
               ) : null}
               {isArrivalMissing ? (

@@ -15,8 +15,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RadioButton } from '../../form/RadioButton';
 import type { Proposal, Side } from './CorrectionValues';
 import { PunchSideView } from './PunchSideView';
-import { isPunchOnNextDay, proposePunch, proposeTime, showTime } from './proposals';
-import { getWindowMessage, isInWindow, isOnNextDay, type TimeWindow } from './timeWindows';
+import { getDayMark, getPunchOffset, proposePunch, proposeTime, showTime } from './proposals';
+import {
+  type Arrival,
+  getDayOffset,
+  getWindowMessage,
+  isInWindow,
+  type TimeWindow,
+} from './timeWindows';
 
 type Choice = { mode: 'manual' | 'punch'; time: Date; picked?: AttendanceLog };
 
@@ -31,8 +37,8 @@ type Props = {
   recordId: number;
   shift: EmployeeShift | undefined;
   window: TimeWindow;
-  /** The recorded or proposed time of arrival; empty if there is none. */
-  arrival: string;
+  /** The recorded or proposed clock-in. */
+  arrival: Arrival;
   onPropose: (proposal: Proposal) => void;
 };
 
@@ -64,14 +70,15 @@ function TimeCorrection({
   const answer = useAnswer(getPunchRecords, { record_id: recordId });
   const punches = answer.data?.data?.attendance_logs ?? [];
 
-  const isNextDay = isOnNextDay(side, arrival, showTime(time), shift);
-  const isPossible = isInWindow(window, showTime(time), isNextDay);
-  const isLater = (punch: AttendanceLog) => isPunchOnNextDay(punch, { day, side, arrival, shift });
+  const dayOffset = getDayOffset(side, arrival, showTime(time), shift);
+  const dayMark = getDayMark(t, day, dayOffset);
+  const isPossible = isInWindow(window, showTime(time), dayOffset);
+  const getOffset = (punch: AttendanceLog) => getPunchOffset(punch, { day, side, arrival, shift });
   const proposal = getProposal();
 
   function getProposal(): Proposal | undefined {
-    if (mode === 'punch') return picked && proposePunch(day, picked, isLater(picked));
-    return isPossible ? proposeTime(t, day, time, isNextDay) : undefined;
+    if (mode === 'punch') return picked && proposePunch(day, picked, getOffset(picked));
+    return isPossible ? proposeTime(t, day, time, dayOffset) : undefined;
   }
 
   const modes = [
@@ -100,9 +107,9 @@ function TimeCorrection({
                   {getWindowMessage(t, window)}
                 </Typography>
               )}
-              {isNextDay ? (
+              {dayMark ? (
                 <Typography appearance="stateDanger" align="center">
-                  {t('next_day')}
+                  {dayMark}
                 </Typography>
               ) : null}
             </View>
@@ -116,7 +123,7 @@ function TimeCorrection({
                 text: punch.punch_time ?? '',
                 mark: <PunchSideView punch={punch} />,
                 disabled:
-                  !punch.punch_time || !isInWindow(window, punch.punch_time, isLater(punch)),
+                  !punch.punch_time || !isInWindow(window, punch.punch_time, getOffset(punch)),
               }))}
               selected={picked?.id}
               onSelect={(id) => change({ picked: punches.find((punch) => punch.id === id) })}

@@ -17,8 +17,8 @@ import {
   type Proposal,
   type Side,
 } from './CorrectionValues';
-import { isPunchOnNextDay, proposePunch, proposeTime } from './proposals';
-import { isOnNextDay } from './timeWindows';
+import { getPunchOffset, proposePunch, proposeTime } from './proposals';
+import { getDayOffset, isArrivalOnEve } from './timeWindows';
 
 /** A punch whose time is null is not corrected. */
 type MissingPunchRequestPayload = {
@@ -98,12 +98,14 @@ function proposeAgain(details: CorrectionDetails, side: Side): Proposal | null {
   const punch = details[`${side}_time_log`];
   const minute = readClockText(text);
   if (!text || minute === undefined) return null;
-  const arrival = in_time || shift?.in_time || shift?.shift_start_time || '';
+  const arrivalTime = in_time || shift?.in_time || shift?.shift_start_time || '';
+  const isOnEve = isArrivalOnEve(day, arrivalTime, shift?.in_time_log, shift);
+  const arrival = { time: arrivalTime, isOnEve };
   if (punch?.id && punch.punch_time === text) {
-    return proposePunch(day, punch, isPunchOnNextDay(punch, { day, side, arrival, shift }));
+    return proposePunch(day, punch, getPunchOffset(punch, { day, side, arrival, shift }));
   }
   const time = new Date(2000, 0, 1, 0, minute);
-  return proposeTime(t, day, time, isOnNextDay(side, arrival, text, shift));
+  return proposeTime(t, day, time, getDayOffset(side, arrival, text, shift));
 }
 
 function takeOver(request: CorrectionDetails): Partial<CorrectionValues> {

@@ -1,11 +1,24 @@
 import { expect, test } from 'vitest';
 import { EMPTY_CORRECTION, type Proposal, type Side } from './CorrectionValues';
-import { getTimeWindow, getWindowMessage, isInWindow, isOnNextDay } from './timeWindows';
+import {
+  getDayOffset,
+  getTimeWindow,
+  getWindowMessage,
+  isInWindow,
+  isOnNextDay,
+} from './timeWindows';
 
 const office = { id: 1, shift_start_time: '09:00 AM', shift_end_time: '05:00 PM' };
 const night = { id: 2, shift_start_time: '10:00 PM', shift_end_time: '06:00 AM' };
 const morning = { id: 3, shift_start_time: '08:00 AM', shift_end_time: '12:00 PM' };
 const evening = { id: 4, shift_start_time: '04:00 PM', shift_end_time: '08:00 PM' };
+const midnight = {
+  id: 5,
+  shift_start_time: '12:00 AM',
+  shift_end_time: '08:00 AM',
+  clocking_in_start_time: '11:00 PM',
+  clocking_in_end_time: '12:30 AM',
+};
 const came = { in_time: '09:00 AM' };
 const propose = (time: string) => ({ time }) as Proposal;
 
@@ -19,15 +32,16 @@ const isPossible = (
   {
     shiftId = null,
     arrival = '',
+    isOnEve = false,
     ...proposed
-  }: { shiftId?: number | null; arrival?: string; in?: Proposal } = {},
+  }: { shiftId?: number | null; arrival?: string; isOnEve?: boolean; in?: Proposal } = {},
 ) =>
   isInWindow(
     getTimeWindow({ ...EMPTY_CORRECTION, shiftId, ...proposed }, { employee_shifts: shifts }, side),
     time,
-    isOnNextDay(
+    getDayOffset(
       side,
-      arrival,
+      { time: arrival, isOnEve },
       time,
       shifts.find(({ id }) => id === (shiftId ?? shifts[0]?.id)),
     ),
@@ -62,6 +76,23 @@ test.each<[boolean, Side, Shift[], string, Parameters<typeof isPossible>[3]]>([
   [false, 'in', [morning, evening], '11:00 AM', { shiftId: 4 }],
   [true, 'in', [morning, evening], '04:05 PM', { shiftId: 4 }],
   [true, 'out', [morning, evening], '01:00 AM', { shiftId: 4, arrival: '04:00 PM' }],
+  // For a shift from midnight, people may come on the evening before.
+  [true, 'in', [{ ...midnight, out_time: '08:05 AM' }], '11:50 PM', {}],
+  [
+    true,
+    'out',
+    [{ ...midnight, in_time: '11:50 PM' }],
+    '08:05 AM',
+    { arrival: '11:50 PM', isOnEve: true },
+  ],
+  [
+    true,
+    'out',
+    [midnight],
+    '08:05 AM',
+    { arrival: '11:50 PM', isOnEve: true, in: { ...propose('11:50 PM'), dayOffset: -1 } },
+  ],
+  [false, 'in', [{ ...office, out_time: '05:00 PM' }], '09:05 PM', {}],
 ])('%s: a clock-%s in %o can be %s (%o)', (possible, side, shifts, time, more) => {
   expect(isPossible(side, shifts, time, more)).toBe(possible);
 });

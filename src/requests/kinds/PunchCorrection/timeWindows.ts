@@ -1,5 +1,8 @@
 import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
+import { isOnEveOfShift } from '@/data/attendance/shiftAtTime';
 import type { Translate } from '@/i18n/i18n';
+import { readDay } from '@/utils/dateFormats';
 import {
   convertTimeStringToMinutes,
   isTimeInCurrentDay,
@@ -8,11 +11,11 @@ import {
   TimeInMinutesToString,
 } from '@/utils/shiftTimes';
 import { findShift } from '../../form/findShift';
-import type { CorrectionValues, Side } from './CorrectionValues';
+import type { CorrectionValues, DayOffset, Side } from './CorrectionValues';
 
 /**
  * Allowed times for a punch, without both limits, in minutes of the day. Minutes above 1439 are on
- * the next day.
+ * the next day, negative ones on the day before.
  */
 export type TimeWindow = {
   minTime: number;
@@ -21,7 +24,7 @@ export type TimeWindow = {
   dayStart: string;
 };
 
-const NO_START = -1;
+const NO_START = -MINUTES_IN_DAY - 1;
 /** The last minute of the next day. */
 const NO_END = 2 * MINUTES_IN_DAY - 1;
 
@@ -57,19 +60,33 @@ function getEarliestEnd(shift: EmployeeShift | undefined, ...texts: Text[]): num
   return firstOf(arrival) + (isAfterMidnight(arrival, shift) ? MINUTES_IN_DAY : 0);
 }
 
+/** Stands for an arrival on the day before, as all other punches are on the day of the shift. */
+const MIDNIGHT = '12:00 AM';
+
 /** The times allowed for a punch: after the one before it, and before the next one. */
 export function getTimeWindow(
   correction: CorrectionValues,
   day: AttendanceDayRecord | undefined,
   side: Side,
 ): TimeWindow {
-  const shift = findShift(correction, day);
-  const [first, second] = day?.employee_shifts ?? [];
+  const shifts = (day?.employee_shifts ?? []).map((each) =>
+    isArrivalOnEve(correction.date, each.in_time, each.in_time_log, each)
+      ? { ...each, in_time: MIDNIGHT }
+      : each,
+  );
+  const shift = findShift(correction, { employee_shifts: shifts });
+  const [first, second] = shifts;
   const neighbours = { day, shift, first, second };
+  const isOnEve = correction.in?.dayOffset === -1;
+  const proposed = isOnEve
+    ? { ...correction, in: { ...correction.in, time: MIDNIGHT } }
+    : correction;
   return !second || shift?.id === first?.id
-    ? getFirstWindow(correction, neighbours, side)
-    : getLaterWindow(correction, neighbours, side);
+    ? getFirstWindow(proposed, neighbours, side)
+    : getLaterWindow(proposed, neighbours, side);
 }
+
+type Proposed = Record<Side, { time: string } | null>;
 
 type Neighbours = {
   day: AttendanceDayRecord | undefined;
@@ -79,7 +96,7 @@ type Neighbours = {
 };
 
 function getFirstWindow(
-  { in: proposedIn, out: proposedOut }: CorrectionValues,
+  { in: proposedIn, out: proposedOut }: Proposed,
   { day, shift, first, second }: Neighbours,
   side: Side,
 ): TimeWindow {
@@ -104,7 +121,7 @@ function getFirstWindow(
 }
 
 function getLaterWindow(
-  { in: proposedIn, out: proposedOut }: CorrectionValues,
+  { in: proposedIn, out: proposedOut }: Proposed,
   { shift, first, second }: Neighbours,
   side: Side,
 ): TimeWindow {
@@ -138,14 +155,47 @@ function getLaterWindow(
 export function isInWindow(
   { minTime, maxTime, dayStart }: TimeWindow,
   time: string,
-  isNextDay = false,
+  dayOffset: DayOffset = 0,
 ): boolean {
-  const isLater = isNextDay || !isTimeInCurrentDayShift(dayStart || '12:00 AM', time, '', true);
-  const minute = convertTimeStringToMinutes(time) + (isLater ? MINUTES_IN_DAY : 0);
+  const isLater = !isTimeInCurrentDayShift(dayStart || MIDNIGHT, time, '', true);
+  const minute = convertTimeStringToMinutes(time) + (dayOffset || Number(isLater)) * MINUTES_IN_DAY;
   return minTime < minute && minute < maxTime;
 }
 
-export type ShiftTimes = Pick<EmployeeShift, 'shift_start_time' | 'shift_end_time'>;
+export type ShiftTimes = Pick<
+  EmployeeShift,
+  'shift_start_time' | 'shift_end_time' | 'clocking_in_start_time' | 'clocking_in_end_time'
+>;
+
+/** The clock-in that belongs to a clock-out; `time` is empty if there is none. */
+export type Arrival = { time: string; isOnEve: boolean };
+
+/**
+ * Whether a clock-in is on the day before its shift, which may begin at midnight. That is said by
+ * the date of its punch, otherwise by its time.
+ */
+export function isArrivalOnEve(
+  day: string,
+  time: Text,
+  punch: AttendanceLog | null | undefined,
+  shift: ShiftTimes | null | undefined,
+): boolean {
+  if (!time) return false;
+  return punch?.date && punch.punch_time === time
+    ? readDay(punch.date).isBefore(day, 'day')
+    : isOnEveOfShift(shift, convertTimeStringToMinutes(time));
+}
+
+export function getDayOffset(
+  side: Side,
+  arrival: Arrival,
+  time: string,
+  shift?: ShiftTimes | null,
+): DayOffset {
+  if (side === 'in' && isOnEveOfShift(shift, convertTimeStringToMinutes(time))) return -1;
+  if (side === 'out' && arrival.isOnEve) return 0;
+  return isOnNextDay(side, arrival.time, time, shift) ? 1 : 0;
+}
 
 export function isNightShift(shift: ShiftTimes | null | undefined): boolean {
   const [start, end] = [shift?.shift_start_time, shift?.shift_end_time];

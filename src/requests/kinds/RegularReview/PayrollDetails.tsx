@@ -5,7 +5,7 @@ import { PayrunSection } from '../../details/blocks/PayrunSection';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { withDashes } from '../../details/properties/withValues';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
-import { usePayrun } from '../../details/usePayrun';
+import { isFirstLoad, usePayrun } from '../../details/usePayrun';
 import { PayrollOverView } from './PayrollOverView';
 import { PayrollRejectedBanner } from './PayrollRejectedBanner';
 
@@ -17,7 +17,7 @@ export default function PayrollDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const { comment }: RequestDetails & { comment?: string | null } = details;
-  const { id, payrun_amount, fund_date, lookup } = usePayrun();
+  const { id, payrun_amount, fund_date, lookup } = usePayrun({ isRowRead: true });
   const payrun = usePayrunSummary(id);
   const currencyCode = payrun.data?.currency?.code ?? details.employee?.currency?.code;
   return (
@@ -27,8 +27,8 @@ export default function PayrollDetails() {
       }
       typeLabels={[t('label.payroll_capital')]}
       isPayrun
-      isAwaited={lookup.isLoading || payrun.isLoading}
-      isReloading={lookup.isFetching || payrun.isFetching}
+      isAwaited={[lookup, payrun].some(isFirstLoad)}
+      amounts={[lookup, payrun]}
       facts={[
         {
           type: 'money',
@@ -39,7 +39,11 @@ export default function PayrollDetails() {
         ...withDashes([{ type: 'date', labelKey: 'label.fund_date', value: fund_date }]),
       ]}
     >
-      <PayrunSection query={payrun}>
+      {/* Without the amount above, the section offers to load it again. */}
+      <PayrunSection
+        query={lookup.isLoadingError ? { ...payrun, data: undefined } : payrun}
+        lookup={lookup}
+      >
         {({ summary, currency }) => (
           <PayrollOverView
             totalPayables={summary?.totals?.total_earnings || NOTHING}

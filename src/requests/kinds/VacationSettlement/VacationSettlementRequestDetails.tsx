@@ -4,7 +4,7 @@ import { ManualRemarks } from '../../details/blocks/ManualRemarks';
 import { PayrunSection } from '../../details/blocks/PayrunSection';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
-import { usePayrun } from '../../details/usePayrun';
+import { isFirstLoad, usePayrun } from '../../details/usePayrun';
 import { LeaveDetails } from './LeaveDetails';
 import { SummaryComponent } from './SummaryComponent';
 
@@ -15,15 +15,14 @@ export default function VacationSettlementRequestDetails() {
   const { id: payrunId, lookup } = usePayrun();
   const settlement = usePayrunRemarks(payrunId, details.employee?.id);
   const remarks = useManualRemarks(payrunId);
-  const queries = [lookup, settlement, remarks];
-  const isAwaited = queries.some(({ isLoading }) => isLoading);
+  const isAwaited = [lookup, settlement, remarks].some(isFirstLoad);
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
       typeLabels={[t('status.vacation_settlement')]}
       isPayrun
       isAwaited={isAwaited}
-      isReloading={queries.some(({ isFetching }) => isFetching)}
+      amounts={[settlement]}
       facts={[
         {
           type: 'money',
@@ -33,7 +32,7 @@ export default function VacationSettlementRequestDetails() {
         },
       ]}
     >
-      <PayrunSection title={t('label.tabs.summary')} query={settlement}>
+      <PayrunSection title={t('label.tabs.summary')} query={settlement} lookup={lookup}>
         {(data) => {
           const { working_days, vacation_days } = data.earnings?.breakdown ?? {};
           return (
@@ -54,7 +53,7 @@ export default function VacationSettlementRequestDetails() {
           );
         }}
       </PayrunSection>
-      {isAwaited ? null : <ManualRemarks />}
+      {isAwaited ? null : <ManualRemarks query={remarks} lookup={lookup} />}
     </RequestViewFrame>
   );
 }

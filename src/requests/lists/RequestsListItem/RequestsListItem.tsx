@@ -7,6 +7,7 @@ import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { FinanceCurrency } from '@/data/finance/currencyQueries';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { isAskedOf } from '@/data/requests/rights/isAskedOf';
 import {
   resolveSehaVerificationStatus,
   shouldShowSehaListSubStatus,
@@ -116,15 +117,15 @@ export function RequestsListItem({
           {!isTeamRequest && additionalInfo ? <InfoLine>{additionalInfo}</InfoLine> : null}
         </View>
       </View>
-      <DecisionFoot>
-        {isTeamRequest && isActionable(item) ? (
+      {isTeamRequest && isActionable(item) && isAskedOf(item, userId) ? (
+        <DecisionFoot>
           <RequestsListItemButtons
             item={item}
             onApprovePress={onApprovePress}
             onRejectPress={onRejectPress}
           />
-        ) : null}
-      </DecisionFoot>
+        </DecisionFoot>
+      ) : null}
     </Card>
   );
 }

@@ -3,8 +3,6 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useRequestApproveMutation } from '@/data/requests/requestMutations';
-import { isAskedOf } from '@/data/requests/rights/isAskedOf';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
 import { useRowCheck } from '../useRowCheck';
@@ -90,8 +88,6 @@ function ReportDecision(props: Props) {
  * next screen.
  */
 export function RequestsListItemButtons(props: Props) {
-  const userId = useCurrentUser((user) => user?.id);
-  if (!isAskedOf(props.item, userId)) return null;
   const Decision =
     props.item.request_type === EXPENSE_REPORT_REQUEST_TYPE ? ReportDecision : RequestDecision;
   return <Decision {...props} />;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { LookupField } from '@/components/fields/LookupField/LookupField';
 import { EditForm } from '@/components/frames/EditForm/EditForm';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useOrganizationEntityListFilterId } from '@/data/permissions/organizationEntityParams';
 import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
@@ -25,8 +25,8 @@ type Props = { userId: number; profile: EmployeeProfile };
 export function StaffingForm({ userId, profile }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const [isSaving, setIsSaving] = useState(false);
+  const leave = useFormExit(isSaving);
   const name = `staffing of ${userId}`;
   const start = getStaffing(profile);
   const { control, getValues } = useForm({
@@ -59,9 +59,7 @@ export function StaffingForm({ userId, profile }: Props) {
     const body = { employee: deepDiff(getValues(), start) };
     const outcome = await dispatch(editOrganizationData({ userId, body }));
     setIsSaving(false);
-    if (editOrganizationData.fulfilled.match(outcome) && navigation.isFocused()) {
-      navigation.goBack();
-    }
+    if (editOrganizationData.fulfilled.match(outcome)) leave();
   }
 
   const askToSave = () =>

@@ -1,5 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useRef } from 'react';
 import { Controller, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FooterButtons } from '@/components/frames/KeyboardFooter/FooterButtons';
@@ -13,6 +12,8 @@ import { jLogger } from '@/core/logging/jLogger';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
+import { useFormExit } from '@/core/navigation/useFormExit';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
@@ -30,10 +31,10 @@ import { useReasonedRequest } from './useReasonedRequest';
 
 /** Asks for the reason why a request is rejected, returned for correction or cancelled. */
 export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejectScreen'>) {
-  const { requestId, flow: openedFlow, expenseReportId } = route.params;
+  const { requestId, requestType, flow: openedFlow = 'rejection', expenseReportId } = route.params;
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const name = `${openedFlow} of ${requestId}`;
+  const name = `${openedFlow} of ${requestType} ${requestId}`;
   const start: ReasonForm = { reason: '', isCorrection: openedFlow === 'correction' };
   const { control, getValues, handleSubmit, setError } = useForm<ReasonForm>({
     mode: 'onTouched',
@@ -45,27 +46,28 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
   const { title, submitKey, appearance } = REASON_FLOW_TEXTS[flow];
 
   const isReport = Boolean(expenseReportId);
-  const { data, isAwaited, refetch, read } = useReasonedRequest(route.params);
+  // After a change, the reason is kept for the next attempt.
+  const isLeftForLater = useRef(false);
+  const { data, isAwaited, refetch, read } = useReasonedRequest(route.params, (standing) => {
+    if (standing === 'decided') return leave();
+    isLeftForLater.current = true;
+    whenInFront(navigation, navigation.goBack);
+  });
   const { decide, isBusy, isSending } = useReasonedDecision(route.params, data);
-  const [isDecided, setIsDecided] = useState(false);
-  useKeptForm({ name, start, getValues, isOpen: !isDecided });
-  // While the decision is being sent, the screen can't be left: a failure would go unnoticed and
-  // the reason would be lost.
-  usePreventRemove(isSending && !isDecided, () => {});
-  const { goBack } = navigation;
-  useEffect(() => {
-    if (isDecided) goBack();
-  }, [isDecided, goBack]);
+  const leave = useFormExit(isSending);
+  useKeptForm({ name, start, getValues, isLeftForLater: () => isLeftForLater.current });
   const { canReturnForCorrection } = getRequestUses(data ?? {});
   const canReturn = canReturnForCorrection && flow !== 'cancellation' && !isReport;
 
   const submit = handleSubmit(async ({ reason }) => {
-    const details = await read();
-    const obstacle = isReport ? undefined : findObstacle(flow, details);
+    const found = await read();
+    if (!found) return;
+    const { isLoaded, details } = found;
+    const obstacle = isReport && isLoaded ? undefined : findObstacle(flow, details);
     if (obstacle) return setError('root', { message: t(obstacle) });
     decide(flow, reason, details, {
       onSuccess: ({ message }) => {
-        setIsDecided(true);
+        leave();
         // A cancellation request has to be approved first, so the request looks unchanged until
         // then. The message confirms that the cancellation request was sent.
         if (flow !== 'cancellation') return;

@@ -1,56 +1,92 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { RequestRejectRouteParams } from '@/core/navigation/RouteParams';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ALWAYS_STALE } from '@/core/query/freshness';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
-import { refreshOutdatedLists } from '@/data/requests/lists/refreshRequestLists';
+import { nameReport, nameRow } from '@/data/requests/decidedNames';
+import { refreshRequestLists } from '@/data/requests/lists/refreshRequestLists';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
-import { Toast } from '@/design-system/Toast/Toast';
-import { useTranslation } from '@/i18n/useTranslation';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useEditExpenseReportData } from '@/data/spend/reportReads';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { isReportToReview } from '@/data/spend/spendRules';
+import { findOpenCheck } from '@/requests/workflow/openChecks';
+import { type Standing, useChangeCheck } from '@/requests/workflow/useChangeCheck';
+import { useReadRecords } from '@/requests/workflow/useReadRecords';
 
-/** Stands for the query of an expense report: its rejection needs no details of the request. */
-const NOT_ASKED = { isError: false, isFetching: false, refetch: async () => {} };
+type Read = { isLoaded: boolean; details?: RequestDetails };
 
-/** Loads the request that is rejected, returned or cancelled, again at each visit. */
-export function useReasonedRequest({
-  requestId,
-  employeeId,
-  requestType,
-  flow,
-  expenseReportId,
-}: RequestRejectRouteParams) {
-  const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
+/**
+ * Loads the request or expense report that is rejected, returned or cancelled, again at each visit.
+ * `leave` is called when it was changed, or when it no longer waits for this person.
+ */
+export function useReasonedRequest(
+  { requestId, employeeId, requestType, flow, expenseReportId }: RequestRejectRouteParams,
+  leave: (standing: Exclude<Standing, true>) => void,
+) {
+  const userId = useCurrentUser((user) => user?.id);
   const isReport = Boolean(expenseReportId);
-  const query = useRequestDetailsQuery(
+  const request = useRequestDetailsQuery(
     { request_id: requestId, employee_id: employeeId },
     { enabled: !isReport, staleTime: ALWAYS_STALE, kind: requestType },
   );
-  const { isAwaited, hasFailed } = useVisitAnswer(isReport ? NOT_ASKED : query, requestId);
+  const report = useEditExpenseReportData(expenseReportId);
+  const query = isReport ? report : request;
+  const { isAwaited, hasFailed } = useVisitAnswer(query, requestId);
   // The cache may hold a request of another kind with the same id.
-  const isMeant = !isAwaited || !requestType || query.data?.request_type === requestType;
-  const data = isMeant ? query.data : undefined;
+  const isMeant = !isAwaited || !requestType || request.data?.request_type === requestType;
 
-  const leaveDecided = useEffectEvent(() => {
-    if (flow === 'cancellation' || data?.can_take_action !== false) return;
-    Toast.info({ description: t('label.request_not_waiting') });
-    void refreshOutdatedLists(queryClient, data);
-    goBack();
+  // The screen itself shows no values, so what was read before it opened stays valid.
+  const { findChange } = useReadRecords([query], {
+    visit: String(requestId),
+    isAwaited,
+    onReturn: () => {},
+  });
+
+  function isWaiting(record: unknown): boolean {
+    if (!record) return true;
+    return isReport
+      ? isReportToReview(record as ExpenseReportRecord, userId)
+      : (record as RequestDetails).can_take_action !== false;
+  }
+
+  async function getStanding(): Promise<Standing> {
+    // The details below know what was read in them, and their amounts.
+    const standing = await findOpenCheck(requestType, requestId)?.();
+    const change = await findChange();
+    if (!isWaiting(change ? change.fresh[0] : query.data)) return 'decided';
+    return standing === undefined || standing === true ? !change : standing;
+  }
+
+  const { check, isChecking } = useChangeCheck(getStanding, (standing) => {
+    // A report that was sent again is a new request in the lists.
+    const isMeant = (row: RequestApprovalItem) =>
+      expenseReportId
+        ? nameRow(row) === nameReport(expenseReportId)
+        : row.request?.id === requestId;
+    void refreshRequestLists(queryClient, isMeant);
+    leave(standing);
+  });
+
+  const checkVisit = useEffectEvent(() => {
+    if (flow !== 'cancellation') void check();
   });
   useEffect(() => {
-    if (!isAwaited) leaveDecided();
+    if (!isAwaited) checkVisit();
   }, [isAwaited]);
 
   return {
-    data,
-    isAwaited: isAwaited && !hasFailed,
+    data: isReport || !isMeant ? undefined : request.data,
+    isAwaited: (isAwaited && !hasFailed) || isChecking,
     refetch: query.refetch,
-    /** The details for a decision. Tries again if loading has failed; undefined if it fails again. */
-    read: async () => {
-      if (!hasFailed) return data;
-      const answer = await query.refetch();
-      return answer.isError ? undefined : answer.data;
+    /** To be called before the decision is sent: nothing is sent if this returns undefined. */
+    read: async (): Promise<Read | undefined> => {
+      const answer = hasFailed ? await query.refetch() : query;
+      if (!answer.data || answer.isError) return { isLoaded: false };
+      if (flow !== 'cancellation' && !(await check())) return undefined;
+      return { isLoaded: true, details: isReport ? undefined : (answer.data as RequestDetails) };
     },
   };
 }

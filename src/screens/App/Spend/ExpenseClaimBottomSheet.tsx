@@ -42,12 +42,14 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
   const { search, field } = useListSearch();
   const [chosen, setChosen] = useState<readonly number[]>([]);
   const [isInDoubt, setIsInDoubt] = useState(false);
-  const query = useExpenseListDraftData({
+  const owner = {
     scope: ExpenseScope.MYSELF,
     requester_employee_id: getRequesterId(report),
     employee_ids: report.employee_id,
-    merchant: search,
-  });
+  };
+  const query = useExpenseListDraftData({ ...owner, merchant: search });
+  // A search also hides claims that are in no report.
+  const free = useExpenseListDraftData({ ...owner, merchant: '', enabled: isInDoubt });
   const { mutate, isBusy } = useAttachClaimsToReport(report.id, {
     onSuccess: (answer) => {
       onAdded();
@@ -58,11 +60,10 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
       toastFailure(failure);
     },
   });
-  // After an attempt without a response, claims that have disappeared from the list are in the
-  // report.
-  const ticked = isInDoubt
-    ? chosen.filter((id) => query.data?.some((claim) => claim.id === id))
-    : chosen;
+  // After an attempt without a response, claims that are missing in the whole list are in the
+  // report. Without that list, they are sent again, which does no harm.
+  const isWhole = isInDoubt && free.data !== undefined && !free.hasNextPage;
+  const ticked = isWhole ? chosen.filter((id) => free.data?.some((one) => one.id === id)) : chosen;
   const toggle = (id: number) => setChosen(toggleValue(chosen, id));
 
   return (
@@ -103,7 +104,7 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
           iconLeading={IconEnum.Plus}
           text={t('spend.action.add_to_report')}
           loading={isBusy}
-          disabled={isBusy || (isInDoubt && query.isFetching) || ticked.length === 0}
+          disabled={isBusy || (isInDoubt && free.isFetching) || ticked.length === 0}
           onPress={() => mutate({ expense_claim_ids: ticked })}
         />
       </SheetFooter>

@@ -38,7 +38,7 @@ export function SpendCard({
     <Card interactive accessibilityLabel={title || NOTHING} onPress={onPress}>
       <View style={[rowCenter, spaceBetween, gap8, wrap]}>
         <Typography appearance="tertiary">{date}</Typography>
-        <View style={[row, gap4, flexShrink]}>{badges}</View>
+        <View style={[row, gap4, flexShrink, wrap]}>{badges}</View>
       </View>
       <View style={[rowCenter, gap8]}>
         {person === undefined ? null : <Avatar size="l" name={person ?? undefined} />}

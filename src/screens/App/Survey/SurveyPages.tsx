@@ -6,9 +6,10 @@ import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useOpenForm } from '@/core/navigation/openForms';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { useDraft } from '@/core/session/useDraft';
 import { QuestionTypeEnum, type SurveyQuestion } from '@/data/surveys/Survey';
-import { isSettled, type SurveyAnswers } from '@/data/surveys/surveyAnswers';
+import { isSettled, keepOffered, type SurveyAnswers } from '@/data/surveys/surveyAnswers';
 import { useSurveyAnswers } from '@/data/surveys/useSurvey';
 import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -36,7 +37,8 @@ type Props = { id: string; questions: SurveyQuestion[]; onEnd: () => void };
 export function SurveyPages({ id, questions, onEnd }: Props) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const [answers, setAnswers] = useDraft<SurveyAnswers>(`survey ${id}`, {});
+  const [kept, setAnswers] = useDraft<SurveyAnswers>(`survey ${id}`, {});
+  const answers = keepOffered(questions, kept);
   useOpenForm();
   const { mutate, isBusy } = useSurveyAnswers(id, {
     onSuccess: () => {
@@ -45,6 +47,7 @@ export function SurveyPages({ id, questions, onEnd }: Props) {
     },
     onError: toastFailure,
   });
+  useFormExit(isBusy);
   const [index, setIndex] = useState(0);
   const question = questions[index];
   const isLast = index + 1 === questions.length;

@@ -1,6 +1,7 @@
 import { sayFailure } from '@/core/http/sayFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useActivateEWA, useSendOTP } from '@/data/wageAccess/ewaApi';
 import { useEwaStore } from '@/data/wageAccess/useEwaStore';
@@ -10,10 +11,6 @@ export function useWageActivation(documentNumber = '') {
   const navigation = useAppNavigation();
   const needsCode = useCurrentUser((user) => user?.organization?.ewa_config?.absher_enabled);
   const { setVerifyEwaFromAbsher } = useEwaStore();
-  // Navigates only if the person is still on this screen.
-  const goOn = (screen: 'VerifyIdentityScreen' | 'HomeScreen') => {
-    if (navigation.isFocused()) navigation.navigate(screen);
-  };
   // An alert is closed before the next try; a toast might still be shown above the next screen.
   const onError = (failure: Error) => {
     jLogger.debugError(failure, 'verify error');
@@ -22,18 +19,20 @@ export function useWageActivation(documentNumber = '') {
   const sending = useSendOTP({
     onSuccess: () => {
       setVerifyEwaFromAbsher(true);
-      goOn('VerifyIdentityScreen');
+      if (navigation.isFocused()) navigation.navigate('VerifyIdentityScreen');
     },
     onError,
   });
   const activation = useActivateEWA({
-    onSuccess: () => goOn('HomeScreen'),
+    onSuccess: () => leave(() => navigation.navigate('HomeScreen')),
     onError,
   });
+  // Also true during the activation, because both writes have the same name.
+  const { isBusy } = sending;
+  const leave = useFormExit(isBusy);
   return {
     activate: () =>
       void (needsCode ? sending.mutate({ iqama_id: documentNumber }) : activation.mutate()),
-    // Also true during the activation, because both writes have the same name.
-    isBusy: sending.isBusy,
+    isBusy,
   };
 }

@@ -1,8 +1,10 @@
 import { showReviewPopup } from '@/core/device/showReviewPopup';
+import { endForms } from '@/core/navigation/openForms';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useActivateEWAWithOtp, useCreateEwaRequest } from '@/data/wageAccess/ewaApi';
-import { useEwaStore } from '@/data/wageAccess/useEwaStore';
+import { useEwaStore, WAGE_DRAFT } from '@/data/wageAccess/useEwaStore';
 import { Toast } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 
@@ -16,23 +18,30 @@ export function useWageVerification() {
   const employeeId = useCurrentUser((user) => user?.id) ?? 0;
   const { verifyEwaFromSubmission, verifyEwaFromAbsher, ewaPayloadInfo } = useEwaStore();
   const request = useCreateEwaRequest(employeeId, ewaPayloadInfo.requestId, {
+    draft: WAGE_DRAFT,
     onSuccess: () => {
-      if (!navigation.isFocused()) return;
-      navigation.navigate('RequestsTabsScreen', { resetRequests: true });
-      void showReviewPopup();
+      // The form with the amount is still open below.
+      endForms(WAGE_DRAFT);
+      leave(() => {
+        navigation.navigate('RequestsTabsScreen', { resetRequests: true });
+        void showReviewPopup();
+      });
     },
   });
   const activation = useActivateEWAWithOtp({
     onSuccess: () => {
       Toast.success({ description: t('label.earned_salary_activated') });
-      if (navigation.isFocused()) navigation.navigate('HomeScreen');
+      leave(() => navigation.navigate('HomeScreen'));
     },
   });
+
+  const isBusy = request.isBusy || activation.isBusy;
+  const leave = useFormExit(isBusy);
 
   function verify(otp: string) {
     if (verifyEwaFromSubmission) void request.mutate({ otp });
     else if (verifyEwaFromAbsher) void activation.mutate({ otp });
   }
 
-  return { verify, isBusy: request.isBusy || activation.isBusy };
+  return { verify, isBusy };
 }

@@ -5,7 +5,7 @@ import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { sayFailure } from '@/core/http/sayFailure';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changePassword } from '@/data/session/passwordActions';
 import { Button } from '@/design-system/Button/Button';
@@ -25,18 +25,17 @@ const styles = StyleSheet.create({
 export default function ChangePasswordScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const { control, handleSubmit, setFocus } = useForm({
     defaultValues: { current_password: '', password: '', password_confirmation: '' },
   });
   const { isInFlight, run } = useInFlightLock();
+  const leave = useFormExit(isInFlight);
 
   const change = handleSubmit(async (values) => {
     try {
       await dispatch(changePassword(values)).unwrap();
-      const goBack = () => navigation.isFocused() && navigation.goBack();
       alerts.alert(t('password_changed_successfully'), undefined, [
-        { text: t('ok'), onPress: goBack },
+        { text: t('ok'), onPress: () => leave() },
       ]);
     } catch (failure) {
       sayFailure(failure);

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { getRequestSource } from '@/data/requests/getRequestSource';
+import type { OvertimeFacts } from '@/data/requests/overtime/OvertimeFacts';
 import type { OvertimeChange } from '@/data/requests/overtimeApi';
 import { useOvertimeCompensationUpdateMutation } from '@/data/requests/requestMutations';
 import { useOvertimeEditPermissions } from '@/data/requests/rights/overtimeEditPermissions';
@@ -23,7 +25,7 @@ function toNumberText(typed: string): string | undefined {
  */
 export function useOvertimeChange() {
   const { t } = useTranslation();
-  const { details, requestParams, employeeId, unsentChange } = useOpenRequest();
+  const { details, requestParams, employeeId, unsentChange, acceptOwn } = useOpenRequest();
   const { canChangeRate } = useOvertimeEditPermissions(details);
   const [isRateOpen, setIsRateOpen] = useState(false);
   const [typed, setTyped] = useState<string | null>(null);
@@ -32,6 +34,7 @@ export function useOvertimeChange() {
     requestParams,
     {
       onSuccess: (_answer, { hourRate }) => {
+        acceptOwn();
         // After a change of the rate, the typed text stays, because the approver may still be
         // typing.
         setTaken(hourRate);
@@ -60,6 +63,16 @@ export function useOvertimeChange() {
   });
 
   const rate = typed === null ? undefined : toNumberText(typed);
+  // A rate that was sent gives way to another one that the service holds by now.
+  const stored = getRequestSource<OvertimeFacts>(details).hour_rate;
+  const [known, setKnown] = useState(stored);
+  if (stored !== known) {
+    setKnown(stored);
+    if (rate !== undefined && rate === taken && Number(stored) !== Number(rate)) {
+      setTyped(null);
+      setTaken(undefined);
+    }
+  }
   const isWaiting = canChangeRate && !isBusy && typed !== null && (!rate || rate !== taken);
   useEffect(() => {
     if (!isWaiting) return;

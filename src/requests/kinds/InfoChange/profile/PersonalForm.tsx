@@ -55,7 +55,13 @@ export function PersonalForm({ userId, profile, look }: Props) {
 
   const submit = handleSubmit((valid) => {
     const updates = getPersonalUpdates(valid, profile, rights);
-    const isBankKnown = Boolean(payment?.bank_name_i18n || valid.bank_id);
+    // The present bank is in the profile's country.
+    const isPresentBank = payment?.bank_name_i18n && valid.bank_location === start.bank_location;
+    const isBankKnown = Boolean(isPresentBank || valid.bank_id);
+    const { iban, account_number = iban } = updates.request?.changeset ?? {};
+    if (account_number !== undefined && !isBankKnown) {
+      return alerts.alert(t('kindly_select_bank_name_first'));
+    }
     const message =
       canRequestChange && !canManagePersonal
         ? t('information_change_request_message')

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { followDraft } from '@/core/session/sentDrafts';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import {
@@ -21,8 +21,8 @@ type Sending = Promise<Outcome> & { unwrap: () => Promise<unknown> };
 export function useSavePersonalUpdates(userId: number, draft: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const [isSaving, setIsSaving] = useState(false);
+  const leave = useFormExit(isSaving);
   // Writes that the service has accepted. When only some of them are refused, saving again must not
   // repeat the others: a new bank or request doesn't appear in the profile at once.
   const accepted = useRef<Partial<Record<keyof PersonalUpdates, string>>>({});
@@ -75,7 +75,7 @@ export function useSavePersonalUpdates(userId: number, draft: string) {
     if (bank && !isBankKnown) alerts.alert(t('kindly_select_bank_name_first'));
     // The greeting on the home screen shows the user's name, which may have changed.
     if (edit) void dispatch(getUser());
-    if (outcomes.every(Boolean) && navigation.isFocused()) navigation.goBack();
+    if (outcomes.every(Boolean)) leave();
   }
 
   return { isSaving, save };

@@ -49,11 +49,10 @@ export function HomeSection<Item>({
   children,
   ...header
 }: Props<Item>) {
-  const { rows: items, getOutcome } = useDecidedRows({
-    rows: loaded,
-    getKey: keyExtractor,
+  const { rows: items, getOutcome } = useDecidedRows(
+    { rows: query.isLoading ? undefined : loaded },
     decisions,
-  });
+  );
   const isAwaitedAbove = useContext(AwaitedAboveContext);
   const { hasRoom, isAwaited } = useSectionRoom(query, items.length === 0);
   const isPulled = useIsPulled(query.isFetching);

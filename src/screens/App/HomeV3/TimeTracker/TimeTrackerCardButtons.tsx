@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { PunchAction } from '@/data/punch/useAwaitedPunch';
+import type { PunchAction } from '@/data/punch/awaitedPunch';
 import { useChangeRest } from '@/data/punch/useChangeRest';
 import { Button, type ButtonProps } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';

@@ -1,6 +1,6 @@
 import type { Dayjs } from 'dayjs';
+import type { PunchAction } from '@/data/punch/awaitedPunch';
 import type { PunchRestriction } from '@/data/punch/PunchRestriction';
-import type { PunchAction } from '@/data/punch/useAwaitedPunch';
 import { getCandidateLocations } from '@/data/timeTracker/findNearestLocation';
 import { getTimeTrackerState } from '@/data/timeTracker/getTimeTrackerState';
 import { t } from '@/i18n/i18n';

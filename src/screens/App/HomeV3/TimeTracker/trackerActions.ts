@@ -1,5 +1,5 @@
+import type { PunchAction } from '@/data/punch/awaitedPunch';
 import type { GeofencingLogBody } from '@/data/punch/GeofencingLogBody';
-import type { PunchAction } from '@/data/punch/useAwaitedPunch';
 import { HomeEvents } from '../HomeEvents';
 
 export type TrackerActionType = Exclude<PunchAction, 'record'>;

@@ -7,11 +7,12 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import { useGeolocationStore } from '@/data/geolocation/useGeolocationStore';
 import { waitForPosition } from '@/data/geolocation/waitForPosition';
+import type { PunchAction } from '@/data/punch/awaitedPunch';
 import { createGeofencingLog } from '@/data/punch/createGeofencingLog';
 import { isDeviceRefused } from '@/data/punch/isDeviceRefused';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { readPunchDay } from '@/data/punch/readPunchDay';
-import { type PunchAction, useAwaitedPunch } from '@/data/punch/useAwaitedPunch';
+import { useAwaitedPunch } from '@/data/punch/useAwaitedPunch';
 import { useGeofencePunchMutation } from '@/data/punch/useGeofencePunchMutation';
 import { findNearestLocation } from '@/data/timeTracker/findNearestLocation';
 import { Toast } from '@/design-system/Toast/Toast';
@@ -48,7 +49,7 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
       toastFailure(failure, { title: t('label.something_went_wrong') });
     },
   });
-  const { start, awaited: counted } = useAwaitedPunch();
+  const { counted, unanswered } = useAwaitedPunch();
   const [pending, setPending] = useState<PunchAction>();
   // A ref and not state, because a second press may come before the next render.
   const isHandling = useRef(false);
@@ -88,10 +89,8 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
     if (Date.now() - pressedAt > LONGEST_PREPARATION) {
       return sayNothingRecorded(t('label.please_try_again'));
     }
-    const outcome = await send(log);
-    if (outcome.status !== 'taken') return;
-    start(press, outcome.answer);
-    if (logType) return;
+    const outcome = await send({ action: press, log });
+    if (outcome.status !== 'taken' || logType) return;
     Toast.success({
       title: t('punch_recorded_successfully'),
       description: t('mobile.punch.success'),
@@ -99,7 +98,7 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
   }
 
   async function press(action: PunchAction) {
-    if (isHandling.current || counted) return;
+    if (isHandling.current || counted || unanswered) return;
     isHandling.current = true;
     setPending(action);
     await punch(action).catch((failure) => {
@@ -115,5 +114,5 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
    * `pending` is the pressed action while it is being prepared and sent, `counted` the one that the
    * service has just accepted.
    */
-  return { press, pending, counted };
+  return { press, pending: pending ?? unanswered, counted };
 }

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
+import { useSheets } from '@/components/sheets/useSheets';
 import { useExpenseListData } from '@/data/spend/claimReads';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
@@ -38,7 +39,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
   const isVisited = useIsFocused();
   const awaited = query.data?.find(isReceiptAwaited);
   const [claim, setClaim] = useState<ExpenseClaimRecord>();
-  const [isPicking, setIsPicking] = useState(false);
+  const pickers = useSheets<`reports ${number}`>();
 
   const sayVisit = useEffectEvent(() => sendEvent('expense_claim_page_visit_app'));
   useEffect(() => sayVisit(), []);
@@ -56,7 +57,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
             scope={scope}
             onAddToReport={() => {
               setClaim(row);
-              setIsPicking(true);
+              pickers.open(`reports ${row.id}`);
             }}
           />
         )}
@@ -84,10 +85,10 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
       {awaited && isVisited ? <AwaitedReceipt key={awaited.id} claimId={awaited.id} /> : null}
       {claim ? (
         <ExpenseReportBottomSheet
+          // Named by claim, so that a late response doesn't close the sheet of another one.
+          {...pickers.getProps(`reports ${claim.id}`)}
           claim={claim}
           scope={scope}
-          isVisible={isPicking}
-          onClose={() => setIsPicking(false)}
         />
       ) : null}
     </>

@@ -8,7 +8,6 @@ import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/Titled
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useAddToReportExpenseClaim } from '@/data/spend/claimWrites';
 import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
-import { useCreateExpenseReport } from '@/data/spend/reportWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { canJoinNewReport } from '@/data/spend/spendRules';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
@@ -22,6 +21,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { PickerRow, PickerRowSkeleton } from '../PickerRow';
 import { pickerListStyles } from '../pickerListStyles';
 import { sayDone } from '../shared/sayDone';
+import { useNewReport } from '../shared/useNewReport';
 import { useListSearch } from '../useListSearch';
 
 type Props = {
@@ -70,13 +70,9 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
     requester_employee_id: claim.requester_employee_id ?? undefined,
     title: search,
   });
-  const creation = useCreateExpenseReport(scope, {
-    onSuccess: (answer) => {
-      sendEvent('expense_report_form_submit_app');
-      sayDone(answer);
-    },
-    onError: toastFailure,
-  });
+  // A search may hide the marked report, to which nothing may be added then.
+  const marked = query.data?.find(({ id }) => id === chosen);
+  const { create, isCreating } = useNewReport(scope, { page: 'ExpenseClaim', list: query });
   const addition = useAddToReportExpenseClaim(claim.id, {
     onSuccess: (answer) => {
       onAdded();
@@ -85,9 +81,9 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
     onError: toastFailure,
   });
   const add = () => {
-    if (chosen === undefined) return;
+    if (!marked) return;
     sendEvent('expense_claim_report_attach_list_app');
-    addition.mutate({ report_id: chosen });
+    addition.mutate({ report_id: marked.id });
   };
   const newTitle = canJoinNewReport(claim, userId) ? search.trim() : '';
 
@@ -122,7 +118,7 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
             actionText: t('spend.expense_claim.my_expense_claims.modal.add_report.new_report', {
               report_type: newTitle,
             }),
-            onAction: () => creation.mutate({ title: newTitle }),
+            onAction: () => create(newTitle),
           }),
         }}
         gap={0}
@@ -132,11 +128,11 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
         <Button
           text={t('spend.action.add_to_the_report')}
           loading={addition.isBusy}
-          disabled={addition.isBusy || chosen === undefined}
+          disabled={addition.isBusy || !marked}
           onPress={add}
         />
       </SheetFooter>
-      <LoadingModal loading={creation.isBusy} />
+      <LoadingModal loading={isCreating} />
     </>
   );
 }

@@ -42,9 +42,9 @@ export function ExpenseReports({ tab, scope }: Props) {
   const sayVisit = useEffectEvent(() => sendEvent('expense_report_page_visit_app'));
   useEffect(() => sayVisit(), []);
 
-  const open = (next: ReportSheet, about: ExpenseReportRecord) => {
+  const open = (next: 'entry' | 'reminder', about: ExpenseReportRecord) => {
     setReport(about);
-    sheets.open(next);
+    sheets.open(`${next} ${about.id}`);
   };
   const create = () => {
     sendEvent('expense_report_form_open_app');

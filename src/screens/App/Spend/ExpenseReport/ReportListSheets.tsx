@@ -8,8 +8,11 @@ import { ExpenseBottomSheet } from '../ExpenseBottomSheet';
 import { ExpenseClaimBottomSheet } from '../ExpenseClaimBottomSheet';
 import { ReportReminderBottomSheet } from '../ReportReminderBottomSheet';
 
-/** The sheets for the way to add a claim, for choosing existing claims, and for a reminder. */
-export type ReportSheet = 'entry' | 'claims' | 'reminder';
+/**
+ * The sheets for the way to add a claim, for choosing existing claims, and for a reminder. They are
+ * named by report, so that a late response doesn't close the sheet of another one.
+ */
+export type ReportSheet = `${'entry' | 'claims' | 'reminder'} ${number}`;
 
 type Props = {
   report: ExpenseReportRecord;
@@ -34,19 +37,19 @@ export function ReportListSheets({ report, scope, sheets }: Props) {
 
   const choose = () => {
     refetchDraftClaims();
-    sheets.open('claims');
+    sheets.open(`claims ${report.id}`);
   };
 
   return (
     <>
       <ExpenseBottomSheet
-        {...sheets.getProps('entry')}
+        {...sheets.getProps(`entry ${report.id}`)}
         title={t('spend.label.add_expense_claim_to_report')}
         onEnter={enter}
         onSelectExisting={choose}
       />
-      <ExpenseClaimBottomSheet {...sheets.getProps('claims')} report={report} />
-      <ReportReminderBottomSheet {...sheets.getProps('reminder')} report={report} />
+      <ExpenseClaimBottomSheet {...sheets.getProps(`claims ${report.id}`)} report={report} />
+      <ReportReminderBottomSheet {...sheets.getProps(`reminder ${report.id}`)} report={report} />
     </>
   );
 }

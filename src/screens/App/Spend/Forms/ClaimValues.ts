@@ -63,6 +63,8 @@ export function getClaimValues(
   money: Money,
 ): ClaimValues {
   const { purchase_date, original_currency } = claim ?? {};
+  // A stored claim may have been removed from the report from which it was opened.
+  const preset = params.claim_id && !params.imageUri ? {} : params;
   const isForeign = money.hasForeign && Boolean(original_currency && claim?.original_amount);
   const purchase = {
     amount: toText(isForeign ? claim?.original_amount : claim?.amount),
@@ -77,8 +79,8 @@ export function getClaimValues(
     isReasonEntered: false,
     categoryId: claim?.spend_category_id ?? '',
     merchant: claim?.merchant ?? '',
-    reportId: claim?.expense_report_id ?? params.report_id ?? '',
-    reportTitle: claim?.expense_report?.title ?? params.reportTitle ?? '',
+    reportId: claim?.expense_report_id ?? preset.report_id ?? '',
+    reportTitle: claim?.expense_report?.title ?? preset.reportTitle ?? '',
     description: claim?.description ?? '',
   };
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
@@ -8,7 +8,8 @@ import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
 import { useSheets } from '@/components/sheets/useSheets';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormExit } from '@/core/navigation/useFormExit';
+import { keepDraft, recallDraft } from '@/core/session/drafts';
 import { useDeleteExpenseClaim } from '@/data/spend/claimWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { useReceiptReading } from '@/data/spend/useReceiptReading';
@@ -27,6 +28,9 @@ export default function ExpenseClaimsFormScreen({
   return <ClaimScreen key={params.claim_id} params={params} />;
 }
 
+/** Name of a flag that is stored from the scan of a receipt until its claim is saved. */
+const nameScan = (claimId: SpendId | undefined) => `unsaved scan ${claimId}`;
+
 function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
   const { tText } = useTranslation();
   const { claim_id, imageUri, title = 'spend.action.create_expense_claim' } = params;
@@ -36,42 +40,40 @@ function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
     onDelay: sayReceiptDelay,
   });
   const isEdit = Boolean(claim_id) && !isScanned;
-  const isOver = useRef(false);
-  const end = () => {
-    isOver.current = true;
-  };
+  const scan = nameScan(claim_id);
+  useEffect(() => {
+    if (isScanned) keepDraft(scan, true);
+  }, [isScanned, scan]);
   const show = (claim: ExpenseClaimRecord | null | undefined) => (
     <ClaimForm
       params={params}
       claim={claim}
       isReading={isReading}
-      // For a scanned receipt, the form says that it can be finished later.
-      isLeftForLater={() => !isOver.current && (isScanned || Boolean(claim?.ocr_status))}
-      onSaved={end}
+      // For a scanned receipt, the form says that it can be finished later. Once the claim is saved,
+      // leaving the form discards the changes, as for any other claim.
+      isLeftForLater={() => isReading || recallDraft(scan) === true}
+      onSaved={() => keepDraft(scan, undefined)}
     />
   );
   return (
     <ScreenLayout
       topBarLabel={tText(title)}
-      topBarChildren={
-        isEdit && claim_id && query.data ? <ClaimMenu claimId={claim_id} onDeleted={end} /> : null
-      }
+      topBarChildren={isEdit && claim_id && query.data ? <ClaimMenu claimId={claim_id} /> : null}
     >
       {isEdit ? <LoadedPart query={query}>{show}</LoadedPart> : show(query.data)}
     </ScreenLayout>
   );
 }
 
-function ClaimMenu({ claimId, onDeleted }: { claimId: SpendId; onDeleted: () => void }) {
+function ClaimMenu({ claimId }: { claimId: SpendId }) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const leave = useFormExit(false);
   const sheets = useSheets<'menu' | 'deletion'>();
   const { mutate, isBusy } = useDeleteExpenseClaim(claimId, {
     onSuccess: (answer) => {
       sayDone(answer);
       sheets.close();
-      onDeleted();
-      if (navigation.isFocused()) navigation.goBack();
+      leave();
     },
     onError: toastFailure,
   });

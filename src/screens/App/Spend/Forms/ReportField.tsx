@@ -1,22 +1,19 @@
 import { type Control, useController } from 'react-hook-form';
 import { View } from 'react-native';
 import { SearchableSelectSheet } from '@/components/fields/SearchableSelectSheet/SearchableSelectSheet';
-import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
-import { useCreateExpenseReport } from '@/data/spend/reportWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { canJoinNewReport, getRequesterId } from '@/data/spend/spendRules';
 import { type ExpenseScope, ReportStatus } from '@/data/spend/spendStatuses';
 import { NOTHING } from '@/data/spend/spendTexts';
-import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LinkedReport } from '../shared/LinkedReport';
-import { sayDone } from '../shared/sayDone';
+import { useNewReport } from '../shared/useNewReport';
 import type { ClaimValues } from './ClaimValues';
 import { MissingChoices } from './MissingChoices';
 
@@ -73,19 +70,13 @@ type PickerProps = Props & { label: string; onPick: (title: string) => void };
 function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
   const { t } = useTranslation();
   const userId = useCurrentUser((user) => user?.id);
-  const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const drafts = useExpenseDraftReportListData({
     scope,
     employee_ids: claim?.employee_id ?? userId,
     requester_employee_id: (claim && getRequesterId(claim)) ?? userId,
   });
-  const creation = useCreateExpenseReport(scope, {
-    onSuccess: (answer) => {
-      sendEvent('expense_report_form_submit_app');
-      sayDone(answer);
-    },
-    onError: toastFailure,
-  });
+  const page = 'ExpenseClaimsFormScreen';
+  const { create, isCreating } = useNewReport(scope, { page, list: drafts });
   const items = (drafts.data ?? []).map(
     ({ id, title, expense_claims_count: count = 0, requested_amount, currency }) => ({
       id,
@@ -108,12 +99,8 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
         sheetLabel={t('spend.label.add_to_expense_report')}
         sectionLabel={t('spend.label.select_expense_report')}
         onSelect={(item) => onPick(item.title)}
-        onCreateNew={
-          !claim || canJoinNewReport(claim, userId)
-            ? (title) => void creation.mutate({ title })
-            : undefined
-        }
-        isCreating={creation.isBusy}
+        onCreateNew={!claim || canJoinNewReport(claim, userId) ? create : undefined}
+        isCreating={isCreating}
       />
       <MissingChoices query={drafts} />
     </>

@@ -46,7 +46,7 @@ export function useClaimSubmission(
     },
     onError: toastFailure,
   };
-  const creation = useCreateExpenseClaim({ ...outcome, draft });
+  const creation = useCreateExpenseClaim(imageUri?.attachment.filename, { ...outcome, draft });
   const update = useUpdateExpenseClaim(claim_id, outcome);
   const filing = useInvokeExpenseClaimOCR(claim_id, outcome);
   const { mutate: file } = claim_id ? filing : creation;

@@ -3,11 +3,8 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import { isUnsure } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import {
-  findScannedClaim,
-  type ReceiptUploadBody,
-  useOcrUpload,
-} from '@/data/spend/receiptReading';
+import { findScannedClaim } from '@/data/spend/claimReads';
+import { type ReceiptUploadBody, useOcrUpload } from '@/data/spend/receiptReading';
 import { useExpenseStore } from '@/data/spend/useExpenseStore';
 import type { PickedFile } from '@/platform/pickers/contract';
 import { sayReceiptDelay } from '../shared/sayReceiptDelay';
@@ -41,8 +38,10 @@ export function useReceiptScan() {
       onSuccess: ({ data }) => openForm(body, data?.expense_claim_ocr?.expense_claim?.id),
       onError: async (failure) => {
         const find = isUnsure(failure) ? findScannedClaim(filename) : undefined;
+        // If that fails too, the form looks again before it creates another claim.
         const claim = await find?.catch(() => undefined);
-        openForm(body, claim?.id);
+        if (claim || navigation.isFocused()) openForm(body, claim?.id);
+        else toastFailure(failure);
       },
     });
   }

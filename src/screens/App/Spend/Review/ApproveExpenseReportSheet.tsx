@@ -11,6 +11,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useChangeCheck } from '@/requests/workflow/useChangeCheck';
 import { NextReviewers } from '../NextReviewers';
 import { ReportWarnings } from '../ReportWarnings';
 import { sayDone } from '../shared/sayDone';
@@ -45,7 +46,8 @@ type ApprovalProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => void
 
 function Approval({ report: listed, isFromCard, onDone }: ApprovalProps) {
   const { t } = useTranslation();
-  const { report, isAwaited, failure } = useReviewedReport(listed, onDone);
+  const { report, isAwaited, failure, isCurrent } = useReviewedReport(listed, onDone);
+  const { check, isChecking } = useChangeCheck(isCurrent);
   const next = useGetApplicableApprovals(report.id);
   const { mutate, isBusy } = useApproveReport(report.id, {
     stepId: report.current_approval?.id,
@@ -55,6 +57,9 @@ function Approval({ report: listed, isFromCard, onDone }: ApprovalProps) {
     },
     onError: toastFailure,
   });
+  async function approve() {
+    if (await check()) await mutate();
+  }
 
   return (
     <>
@@ -81,8 +86,8 @@ function Approval({ report: listed, isFromCard, onDone }: ApprovalProps) {
           iconLeading={IconEnum.Check}
           text={t('spend.action.approve')}
           loading={isBusy}
-          disabled={isBusy || isAwaited}
-          onPress={() => mutate()}
+          disabled={isBusy || isAwaited || isChecking}
+          onPress={() => void approve()}
         />
       </SheetFooter>
     </>

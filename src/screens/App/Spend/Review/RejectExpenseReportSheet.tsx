@@ -17,6 +17,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keyboard } from '@/platform/keyboard';
+import { useChangeCheck } from '@/requests/workflow/useChangeCheck';
 import { LongTextInput } from '../LongTextInput';
 import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
@@ -51,7 +52,9 @@ type RejectionProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => voi
 function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
   const { t } = useTranslation();
   const finalLabel = t('spend.label.prevent_the_employee_from_resubmitting_this_report');
-  const { report, isAwaited, failure } = useReviewedReport(listed, onDone);
+  const { report, isAwaited, failure, isCurrent } = useReviewedReport(listed, onDone);
+  // Whoever has to look at the report again finds the reason here the next time.
+  const { check, isChecking } = useChangeCheck(isCurrent, onDone);
   const [draft, setDraft] = useDraft(`rejection of report ${report.id}`, '');
   const { control, handleSubmit, subscribe } = useForm({
     mode: 'onTouched',
@@ -73,9 +76,13 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
     },
     onError: toastFailure,
   });
-  const submit = handleSubmit(({ reason, isFinal }) =>
-    mutate({ comments: reason, ...(isFinal && { metadata: { prevent_resubmission: true } }) }),
-  );
+  const submit = handleSubmit(async ({ reason, isFinal }) => {
+    if (!(await check())) return;
+    await mutate({
+      comments: reason,
+      ...(isFinal && { metadata: { prevent_resubmission: true } }),
+    });
+  });
 
   return (
     <>
@@ -134,7 +141,7 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
           iconLeading={IconEnum.Xmark}
           text={t('spend.label.reject_task')}
           loading={isBusy}
-          disabled={isBusy || isAwaited}
+          disabled={isBusy || isAwaited || isChecking}
           onPress={() => void submit()}
         />
       </SheetFooter>

@@ -5,9 +5,11 @@ import { searchedListStyles } from '@/components/lists/PagedList/searchedListSty
 import { useSheets } from '@/components/sheets/useSheets';
 import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { nameReport } from '@/data/requests/decidedNames';
+import { onReportChange } from '@/data/spend/changedReports';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { useApprovablesListData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { isReportToReview } from '@/data/spend/spendRules';
 import { ExpenseScope, ReportStatus } from '@/data/spend/spendStatuses';
 import { useExpenseStore } from '@/data/spend/useExpenseStore';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
@@ -25,8 +27,11 @@ import { RenderReviewReportList } from './RenderReviewReportList';
 const STATUSES = [ReportStatus.IN_REVIEW, ReportStatus.APPROVED].join(',');
 
 const DECISIONS: RowDecisions<ExpenseReportRecord> = {
+  getKey: ({ id }) => String(id),
   getName: ({ id }) => nameReport(id),
+  isWaiting: isReportToReview,
   place: 'reports',
+  onChange: onReportChange,
 };
 
 /** The expense reports that were sent to the signed-in employee for review. */
@@ -62,7 +67,7 @@ export function ToReviewClaims() {
         query={shown}
         rows={shown.data}
         filters={JSON.stringify(filters)}
-        getKey={({ id }) => String(id)}
+        getKey={DECISIONS.getKey}
         renderRow={(row) => (
           <RenderReviewReportList
             reportItem={row}

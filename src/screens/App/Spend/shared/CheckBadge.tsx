@@ -8,7 +8,12 @@ type Check = SpendCheck | null | undefined;
 export function CheckBadge({ valid, compliance }: { valid: Check; compliance: Check }) {
   if (valid && !valid.value) {
     return valid.tag_i18n ? (
-      <Badge appearance="danger" iconLeading={IconEnum.CircleExclamation} text={valid.tag_i18n} />
+      <Badge
+        appearance="danger"
+        iconLeading={IconEnum.CircleExclamation}
+        text={valid.tag_i18n}
+        numberOfLines={0}
+      />
     ) : null;
   }
   if (!valid || !compliance || compliance.value || !compliance.tag_i18n) return null;
@@ -17,6 +22,7 @@ export function CheckBadge({ valid, compliance }: { valid: Check; compliance: Ch
       appearance="warning"
       iconLeading={IconEnum.TriangleExclamation}
       text={compliance.tag_i18n}
+      numberOfLines={0}
     />
   );
 }

@@ -31,7 +31,10 @@ import { ReportBanners } from './ReportBanners';
 import { ReportFooter } from './ReportFooter';
 
 const DECISIONS: RowDecisions<ExpenseClaimRecord> = {
+  getKey: ({ id }) => String(id),
   getName: ({ id }) => nameClaim(id),
+  // A removed claim that is in the list again was put back.
+  isWaiting: () => true,
   place: 'reportClaims',
 };
 
@@ -67,7 +70,7 @@ export function ExpensesTab() {
         query={query}
         rows={query.data}
         onRefresh={refetch}
-        getKey={({ id }) => String(id)}
+        getKey={DECISIONS.getKey}
         renderRow={(claim) => (
           <SpendCard
             date={

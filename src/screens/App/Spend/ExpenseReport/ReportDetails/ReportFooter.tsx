@@ -97,7 +97,7 @@ function OwnerActions() {
         iconLeading={IconEnum.Plus}
         text={t('spend.action.add_expense')}
         disabled={isSending}
-        onPress={() => sheets.open('entry')}
+        onPress={() => sheets.open(`entry ${report.id}`)}
       />
       <ReportListSheets report={report} scope={scope} sheets={sheets} />
       <SubmitForReviewSheet {...review} />

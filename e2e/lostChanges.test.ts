@@ -1,0 +1,231 @@
+import type { Page, Request } from '@playwright/test';
+import { attach, chooseSeveral } from './filings.ts';
+import { choose, setDay } from './forms.ts';
+import { openScreen, start } from './openScreen.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+type Details = {
+  status: string;
+  reason: string;
+  asset_types?: { name_i18n: string }[];
+  ecr_items?: { name: string; amount: number }[];
+  attachments?: { name: string }[];
+};
+
+type Change = {
+  /** Files a request and returns it for correction; by default, the one that the demo has. */
+  filed?: { path: string; body: object };
+  fill: (page: Page) => Promise<unknown>;
+  /** Where the change is sent. */
+  path: string;
+  /** What exists once the change has arrived. */
+  found: (request: Details, world: JourneyWorld) => unknown;
+  expected: unknown;
+};
+
+const submit = (page: Page) => page.getByRole('button', { name: 'Submit' }).last().click();
+
+async function addHotel(page: Page) {
+  const sheet = page.getByRole('dialog');
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await sheet.getByRole('textbox', { name: 'Item Name' }).fill('Hotel');
+  await setDay(page, /^Date/, / 8 March/);
+  await sheet.getByRole('textbox', { name: 'Amount' }).fill('900');
+  await sheet.getByRole('textbox', { name: 'Description' }).fill('Jeddah');
+  await sheet.getByRole('button', { name: 'Add' }).click();
+  await expect(sheet).toBeHidden();
+}
+
+async function fillTicket(page: Page) {
+  const next = page.getByRole('button', { name: 'Next' }).last();
+  await next.click();
+  await choose(page, /^Document issuing country/, /^Saudi/);
+  await next.click();
+  await choose(page, /^From/, /RUH/);
+  await choose(page, /^To/, /CAI/);
+  await setDay(page, /^Departure date/, / 22 March/);
+  await choose(page, /^Cabin class/, /^Economy/);
+  await choose(page, /^Select$/, /^\+966/);
+}
+
+const taxi = { name: 'Taxi', date: '2026-03-09', amount: '100', description: 'To the fair' };
+
+const CHANGES: Record<string, Change> = {
+  'an asset': {
+    filed: {
+      path: '/employees/0/asset_requests',
+      body: {
+        asset_request: { asset_request_types_attributes: [{ asset_type_id: 1 }], reason: 'New' },
+      },
+    },
+    fill: (page) => chooseSeveral(page, /^Asset Type/, ['Phone']),
+    path: '*/asset_requests/*',
+    found: ({ asset_types }) => asset_types?.map(({ name_i18n }) => name_i18n),
+    expected: ['Laptop', 'Phone'],
+  },
+  'an expense': {
+    filed: {
+      path: '/finance/employees/0/expense_claim_requests',
+      body: {
+        expense_claim_request: {
+          title: '-',
+          reason: 'Fair',
+          ecr_items_attributes: [{ ...taxi, ecr_attachments_attributes: null }],
+        },
+      },
+    },
+    fill: addHotel,
+    path: '*/expense_claim_requests/*',
+    found: ({ ecr_items }) => ecr_items?.map(({ name, amount }) => [name, amount]),
+    expected: [
+      ['Taxi', 100],
+      ['Hotel', 900],
+    ],
+  },
+  'a file of a leave': {
+    filed: {
+      path: '/employees/0/leave_requests',
+      body: {
+        leave_request: {
+          leave_type_id: 14,
+          from: '2026-03-16',
+          to: '2026-03-17',
+          is_require_vacation_salary: false,
+          is_re_entry_exit: false,
+          require_ticket: false,
+        },
+      },
+    },
+    fill: (page) => attach(page, 'invitation.pdf'),
+    path: '*/leave_requests/*',
+    found: ({ attachments }) => attachments?.map(({ name }) => name),
+    expected: ['invitation.pdf'],
+  },
+  'the ticket of a leave': {
+    fill: fillTicket,
+    path: '*/leave_requests/*',
+    found: async (_, world) =>
+      (await world.requestsOf('employee')).filter(
+        ({ requestType }) => requestType === 'FlightTicketRequest',
+      ).length,
+    expected: 1,
+  },
+};
+
+/**
+ * Returns the request as it is opened, a function that reads it from the service, and one that
+ * sends what the page has sent.
+ */
+async function prepare(world: JourneyWorld, { filed }: Change) {
+  const { employee } = world.people;
+  const { token, call } = await world.openSession('employee');
+  if (filed) {
+    const path = filed.path.replace('0', String(employee.id));
+    await call(path, { token, body: filed.body });
+    const [request] = await world.requestsOf('employee');
+    const manager = await world.openSession('manager');
+    const query = `request_id=${request?.requestId}&reason=More`;
+    await manager.call(`/employees/${employee.id}/requests/return_for_correction?${query}`, {
+      token: manager.token,
+      method: 'PUT',
+    });
+  }
+  const [request] = await world.requestsOf('employee', { status: 'Pending for Correction' });
+  if (!request) throw new Error('No request was returned');
+  const read = async () =>
+    (await call(`/employees/${employee.id}/requests?request_id=${request.requestId}`, {
+      token,
+    })) as unknown as Details;
+  const forward = async (sent: Request) => {
+    const { pathname } = new URL(sent.url());
+    const body = sent.postDataJSON();
+    await call(pathname.replace(/.*\/v2/, ''), { token, method: sent.method(), body });
+  };
+  return { request, read, forward };
+}
+
+async function edit(page: Page, request: object) {
+  await openScreen(page, 'RequestsV2DetailsScreen', request);
+  await page.getByRole('button', { name: 'Edit' }).click();
+}
+
+const ARRIVED = 'What you sent before has arrived.';
+const pressOk = (page: Page) => page.getByRole('button', { name: 'OK' }).click();
+
+for (const [name, change] of Object.entries(CHANGES)) {
+  const { path, fill, expected } = change;
+
+  test(`${name} that is added without an answer is there once`, async ({ page, world }) => {
+    const { request, read } = await prepare(world, change);
+    await world.signIn(page, 'employee');
+    await start(page);
+    await edit(page, request);
+    await fill(page);
+    // Neither the answer arrives nor the request that is read to find out; the next press tries it
+    // again.
+    await world.answer({ method: 'PUT', path, isDone: true, drop: true });
+    await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true });
+    await submit(page);
+    await expect(page.getByText('No answer came. Please try again.')).toBeVisible();
+    await pressOk(page);
+    await submit(page);
+    await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
+    expect(await change.found(await read(), world)).toEqual(expected);
+  });
+
+  test(`${name} that is added before the client closes is there once`, async ({ page, world }) => {
+    const { request, read, forward } = await prepare(world, change);
+    await world.signIn(page, 'employee');
+    await start(page);
+    await edit(page, request);
+    await fill(page);
+    // The service gets the change, but the page no answer.
+    await page.route(
+      ({ pathname }) => /_requests\/\d+$/.test(pathname),
+      (route) => forward(route.request()),
+      { times: 1 },
+    );
+    await submit(page);
+    const found = async () => change.found(await read(), world);
+    await expect.poll(found).toEqual(expected);
+    await start(page);
+    await edit(page, request);
+    if (change.filed) {
+      await expect(page.getByText(ARRIVED)).toBeVisible();
+      await pressOk(page);
+    }
+    await submit(page);
+    await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
+    expect(await found()).toEqual(expected);
+  });
+}
+
+test('what is entered after a lost answer waits for another press', async ({ page, world }) => {
+  const change = CHANGES['an expense'] as Change;
+  const { request, read } = await prepare(world, change);
+  const { path } = change;
+  await world.signIn(page, 'employee');
+  await start(page);
+  await edit(page, request);
+  await change.fill(page);
+  await world.answer({ method: 'PUT', path, isDone: true, drop: true });
+  await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true });
+  await submit(page);
+  await pressOk(page);
+  const reason = page.getByRole('textbox', { name: 'Reason' });
+  await reason.fill('Fair in Jeddah');
+  await submit(page);
+  await expect(page.getByText(ARRIVED)).toBeVisible();
+  expect((await read()).reason).toBe('Fair');
+  await pressOk(page);
+  await expect(reason).toHaveValue('Fair in Jeddah');
+  await submit(page);
+  await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
+  const changed = await read();
+  expect([changed.reason, change.found(changed, world)]).toEqual([
+    'Fair in Jeddah',
+    change.expected,
+  ]);
+});

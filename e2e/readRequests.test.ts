@@ -1,0 +1,225 @@
+import type { Page } from '@playwright/test';
+import { isSameRecord } from '../src/data/requests/isSameRecord.ts';
+import { askForLoan } from './askForLoan.ts';
+import { scrollToRequest } from './forms.ts';
+import { findEachKind, toDetails } from './openings.ts';
+import { openScreen, startAt } from './openScreen.ts';
+import { openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
+const CHANGED = 'This request was changed. Look at it again before you decide';
+
+const see = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+const seeButton = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+const countDecisions = async (world: JourneyWorld) =>
+  (await world.calls({ path: /\/(approve|reject|bypass|return_for_correction)$/ })).length;
+
+async function openLoan(page: Page, world: JourneyWorld, isFirstGeneration: boolean) {
+  await askForLoan(world, 12_000);
+  const [loan] = await world.requestsOf('employee');
+  if (!loan) throw new Error('The loan was not taken');
+  await world.signIn(page, 'manager');
+  if (isFirstGeneration) await world.showFirstGeneration(page);
+  const { route, params } = toDetails(loan, isFirstGeneration);
+  await startAt(page, route, params);
+  await expect(seeButton(page, 'Approve').last()).toBeEnabled();
+  return async (amount: number) => {
+    await askForLoan(world, amount, loan.requestId);
+    await world.passTime(page, 10);
+  };
+}
+
+for (const isFirstGeneration of [false, true]) {
+  const look = isFirstGeneration ? 'the first generation' : "today's look";
+  const submit = isFirstGeneration ? 'Submit' : 'Reject';
+
+  test(`a loan is rejected only with the amount that was read, in ${look}`, async ({
+    page,
+    world,
+  }) => {
+    const change = await openLoan(page, world, isFirstGeneration);
+    const reason = page.getByRole('textbox').filter({ visible: true }).last();
+    await change(50_000);
+    await seeButton(page, 'Reject').click();
+    await expect(see(page, CHANGED)).toBeVisible();
+    await expect(see(page, '50,000')).toBeVisible();
+    await expect(page.getByRole('textbox').filter({ visible: true })).toHaveCount(0);
+
+    await seeButton(page, 'Reject').click();
+    await reason.fill('Too much');
+    await change(60_000);
+    await seeButton(page, submit).last().click();
+    await expect(see(page, CHANGED)).toBeVisible();
+    await expect(see(page, '60,000')).toBeVisible();
+    await expect(page.getByRole('textbox').filter({ visible: true })).toHaveCount(0);
+    expect(await countDecisions(world)).toBe(0);
+
+    await seeButton(page, 'Reject').click();
+    await expect(reason).toHaveValue('Too much');
+    await seeButton(page, submit).last().click();
+    await expect.poll(() => countDecisions(world)).toBe(1);
+  });
+
+  test(`a loan that was decided elsewhere offers no decision any more, in ${look}`, async ({
+    page,
+    world,
+  }) => {
+    await openLoan(page, world, isFirstGeneration);
+    await rejectElsewhere(world);
+    await world.passTime(page, 10);
+    await seeButton(page, 'Approve').click();
+    await expect(see(page, 'This request no longer waits for your decision')).toBeVisible();
+    await expect(seeButton(page, 'Approve')).toHaveCount(0);
+    expect(await countDecisions(world)).toBe(1);
+  });
+}
+
+test('a comment first: the changed loan is shown before it can be approved from the tab with the comments', async ({
+  page,
+  world,
+}) => {
+  const change = await openLoan(page, world, true);
+  await page.getByText('Workflow & Comments').click();
+  await change(50_000);
+  await page.getByRole('textbox', { name: 'Add a comment' }).fill('Fine with me');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByTestId('comment-item')).toBeVisible();
+  await seeButton(page, 'Approve').click();
+  await expect(see(page, CHANGED)).toBeVisible();
+  await expect(see(page, '50,000')).toBeVisible();
+  expect(await countDecisions(world)).toBe(0);
+  await seeButton(page, 'Approve').click();
+  await expect.poll(() => countDecisions(world)).toBe(1);
+});
+
+test('the answer to a rejection closes only its own screen', async ({ page, world }) => {
+  await openLoan(page, world, false);
+  const path = '/requests/approvals/*/reject';
+  await world.answer({ method: 'POST', path, delay: 3000 });
+  const reason = page.getByRole('textbox', { name: 'Kindly add reason' });
+  await seeButton(page, 'Reject').click();
+  await reason.fill('Too much');
+  await seeButton(page, 'Reject').click();
+  await expect.poll(() => countDecisions(world)).toBe(1);
+
+  // Meanwhile, a message leads to another request, which is rejected too.
+  const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
+  const next = waiting.find(({ requestType }) => requestType === 'AssetRequest');
+  await openScreen(page, 'RequestsV2DetailsScreen', next);
+  await seeButton(page, 'Reject').last().click();
+  await reason.last().fill('We have none left');
+  const isAnswered = async () => (await world.calls({ path: /\/reject$/ }))[0]?.status;
+  await expect.poll(isAnswered).toBe(200);
+  await expect(page.getByText('We have none left')).toBeVisible();
+
+  await seeButton(page, 'Back').last().click();
+  await expect(page.getByText('We have none left').filter({ visible: true })).toHaveCount(0);
+  await seeButton(page, 'Back').last().click();
+  await expect(reason.filter({ visible: true })).toHaveCount(0);
+  await expect(page.getByLabel('Badge: Rejected').filter({ visible: true })).toBeVisible();
+});
+
+test('an expense report is rejected only with the expenses that were read', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const row = await scrollToRequest(page, 'Design conference, Dubai');
+  await row.getByRole('button', { name: 'Reject' }).click();
+  const reason = page.getByRole('textbox', { name: 'Kindly add reason' });
+  await reason.fill('Too expensive');
+
+  type Lists = Record<'expense_reports' | 'expense_claims', { id: number; title?: string }[]>;
+  const ask = <Data>(path: string, body?: object) =>
+    world.ask<Data>('employee', `/spend/spend_management/v1/${path}`, body);
+  const { expense_reports } = await ask<Lists>('expense_reports?scope=myself&page=1&per_page=50');
+  const id = expense_reports.find(({ title }) => title === 'Design conference, Dubai')?.id;
+  const free = 'scope=myself&is_attached_to_expense_report=false&merchant=Figma&page=1&per_page=9';
+  const { expense_claims } = await ask<Lists>(`expense_claims?${free}`);
+  await ask(`expense_reports/${id}/recall?`, {});
+  const expense_claim_ids = expense_claims.map((claim) => claim.id);
+  await ask(`expense_reports/${id}/attach_claims?`, { expense_claim_ids });
+  await ask(`expense_reports/${id}/submit?`, {});
+  await world.passTime(page, 10);
+
+  await seeButton(page, 'Reject').last().click();
+  await expect(see(page, CHANGED)).toBeVisible();
+  await expect(reason).toBeHidden();
+  expect(await countDecisions(world)).toBe(0);
+  // What was sent again is the newest request.
+  await expect(async () => {
+    await page.mouse.wheel(0, -2000);
+    await expect(see(page, '2,612.50')).toBeVisible({ timeout: 500 });
+  }).toPass();
+});
+
+/** Runs in the page: multiplies the amounts of pay runs in all answers. */
+function multiplyAmounts() {
+  const { text } = Response.prototype;
+  Response.prototype.text = async function readAmounts() {
+    const { factor } = document.documentElement.dataset;
+    return (await text.call(this)).replace(
+      /"(net_salary|payrun_amount)":([\d.]+)/g,
+      (_, name, amount) => `"${name}":${Number(amount) * Number(factor ?? 2)}`,
+    );
+  };
+}
+
+/** Twice and three times the amount that the service has. */
+const AMOUNTS = {
+  RegularReviewRequest: ['800,400.00', '1,200,600.00'],
+  VacationSettlementRequest: ['27,510.00', '41,265.00'],
+  FinalSettlementRequest: ['79,100.00', '118,650.00'],
+} as const;
+
+for (const isFirstGeneration of [false, true]) {
+  const look = isFirstGeneration ? 'the first generation' : "today's look";
+  for (const [kind, [opened, changed]] of Object.entries(AMOUNTS)) {
+    test(`${kind}: only the amount on the screen is approved, in ${look}`, async ({
+      page,
+      world,
+    }) => {
+      const path = '/mobile/v2/requests/approvals?type=assigned_requests&rpp=200';
+      type Answer = { requests: { request_type: string }[] };
+      const { requests } = await world.ask<Answer>('manager', path);
+      await page.addInitScript(multiplyAmounts);
+      await world.signIn(page, 'manager');
+      if (isFirstGeneration) await world.showFirstGeneration(page);
+      // The row from which the request is opened still has the old amount.
+      const request_detail = requests.find(({ request_type }) => request_type === kind);
+      await startAt(page, 'RequestDetailScreen', { request_detail });
+      await expect(see(page, opened)).toBeVisible();
+      await expect(seeButton(page, 'Approve').last()).toBeEnabled();
+
+      await page.evaluate(() => {
+        document.documentElement.dataset.factor = '3';
+      });
+      await world.passTime(page, 10);
+      await seeButton(page, 'Approve').last().click();
+      await expect(see(page, CHANGED)).toBeVisible();
+      await expect(see(page, changed)).toBeVisible();
+      expect(await countDecisions(world)).toBe(0);
+      await seeButton(page, 'Approve').last().click();
+      await expect.poll(() => countDecisions(world)).toBe(1);
+    });
+  }
+}
+
+test('no kind of request counts as changed because time has passed', async ({ world }) => {
+  const requests = await findEachKind(world);
+  const read = ({ requestId, employeeId, requestType }: (typeof requests)[number]) =>
+    world.ask(
+      'administrator',
+      `/mobile/v2/employees/${employeeId}/requests?request_id=${requestId}&request_type=${requestType}`,
+    );
+  const before = await Promise.all(requests.map(read));
+  await world.patch({ now: '2026-03-10T13:10:00+03:00' });
+  const after = await Promise.all(requests.map(read));
+  const changed = requests.filter((_, place) => !isSameRecord(before[place], after[place]));
+  expect(changed).toEqual([]);
+});

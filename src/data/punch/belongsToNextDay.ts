@@ -1,0 +1,33 @@
+import type { Dayjs } from 'dayjs';
+import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import { isOnEveOfShift } from '@/data/attendance/shiftAtTime';
+import { getShiftMinute, getShiftTimes, isWithin } from '@/data/timeTracker/shiftMinutes';
+
+type Day = Pick<
+  AttendanceDayRecord,
+  'employee_shifts' | 'is_day_off' | 'is_holiday' | 'is_on_leave'
+>;
+
+const isRunning = (shift: EmployeeShift, now: Dayjs): boolean => {
+  const { start, clockOutEnd } = getShiftTimes(shift);
+  const isIn = Boolean(shift.in_time) && !shift.out_time;
+  return isIn && isWithin(getShiftMinute(shift, now), start, clockOutEnd);
+};
+
+/**
+ * Whether a punch at this moment belongs to the next day, because people may already punch in for a
+ * shift that begins at midnight. While a shift of today can be punched out, the punch belongs to
+ * that.
+ */
+export function belongsToNextDay(
+  today: Day | undefined,
+  tomorrow: Day | undefined,
+  now: Dayjs,
+): boolean {
+  if (!tomorrow || today?.employee_shifts?.some((shift) => isRunning(shift, now))) return false;
+  const isFree = tomorrow.is_day_off || tomorrow.is_holiday || tomorrow.is_on_leave;
+  const known = tomorrow.employee_shifts ?? [];
+  // If the service doesn't list the next day's shifts yet, they are taken to be like today's.
+  const shifts = known.length > 0 || isFree ? known : (today?.employee_shifts ?? []);
+  return shifts.some((shift) => isOnEveOfShift(shift, getShiftMinute(shift, now)));
+}

@@ -1,0 +1,79 @@
+import { ApiFailure } from '@/core/http/ApiFailure';
+import { sendUnlessDone } from '@/core/query/sendUnlessDone';
+import { keepDraft, namePart, recallDraft } from '@/core/session/drafts';
+import type { SubmissionAnswer } from '@/data/requests/slices/createRequestAction';
+
+/** What a form changes, as the service has it. */
+export type Stored = {
+  /** Everything in it that the form can change. */
+  facts: unknown;
+  /** It waits for a correction, which ends with the next change. */
+  isReturned?: boolean;
+};
+
+/** A change that was sent and may have arrived. It is kept on the device until that is known. */
+type Sent = { facts: string; isReturned: boolean; body: string };
+
+const nameSent = (form: string) => namePart(form, 'sent change');
+
+/** Addresses may be signed anew for each response, and the content of files is long. */
+const print = (value: unknown) =>
+  JSON.stringify(value, (_, part) =>
+    typeof part === 'string' && /^(https?|data):/.test(part) ? undefined : part,
+  );
+
+const isIn = ({ facts, isReturned }: Sent, now: Stored) =>
+  facts !== print(now.facts) || (isReturned && !now.isReturned);
+
+/** Whether a change that the form has sent earlier, without a clear response, is in `now`. */
+export function hasArrived(form: string, now: Stored): boolean {
+  const sent = recallDraft<Sent>(nameSent(form));
+  return sent !== undefined && isIn(sent, now);
+}
+
+export const forgetChange = (form: string) => keepDraft(nameSent(form), undefined);
+
+/** What a form changes: as it was when the form opened, and a function that loads it again. */
+export type Changed = { before: Stored; read: () => Promise<Stored> };
+
+type Change = Changed & {
+  /** The name of the form's draft. */
+  form: string;
+  body: object;
+  send: () => Promise<SubmissionAnswer>;
+};
+
+/**
+ * Sends a change only once: new items and files have no id yet, so the service would add them
+ * again. `isOther` means that nothing was sent, because an earlier change has arrived, and that this
+ * one differs from it.
+ */
+export async function sendChange({ form, body, before, read, send }: Change) {
+  const name = nameSent(form);
+  const earlier = recallDraft<Sent>(name);
+  const sent: Sent = {
+    facts: earlier?.facts ?? print(before.facts),
+    isReturned: earlier?.isReturned ?? !!before.isReturned,
+    body: print(body),
+  };
+  let isSent = false;
+  try {
+    const answer = await sendUnlessDone({
+      name: [name],
+      wasSent: earlier !== undefined,
+      send: () => {
+        isSent = true;
+        // Before the response, because the client may be closed while waiting for it.
+        keepDraft(name, sent);
+        return send();
+      },
+      isDone: async () => isIn(sent, await read()),
+    });
+    forgetChange(form);
+    return { answer, isOther: !isSent && earlier?.body !== sent.body };
+  } catch (failure) {
+    const isRefused = failure instanceof ApiFailure && !failure.isUnsure && !failure.isUndone;
+    if (isRefused && !earlier) forgetChange(form);
+    throw failure;
+  }
+}

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { useFormDraft } from '@/core/navigation/useFormDraft';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { fetchRequestDetails } from '@/data/requests/requestsApi';
+import { t } from '@/i18n/i18n';
+import { alerts } from '@/platform/alerts';
+import { toKeptAttachments } from './attachmentPayloads';
+import type {
+  RequestFormProps,
+  RequestFormSettings,
+  RequestWith,
+  SharedValues,
+} from './RequestFormSettings';
+import { forgetChange, hasArrived, type Stored } from './sendChange';
+
+/** Says that the form has been sent before, and that this has been received after all. */
+export const sayArrived = () => alerts.alert('', t('earlier_change_has_arrived'));
+
+/**
+ * The values with which a form starts, and again those of the service after an earlier change has
+ * turned out to have arrived. `name` is that of the form's draft.
+ */
+export function useStartValues<
+  Own extends FieldValues,
+  Body extends object,
+  Facts extends object = object,
+>(
+  name: string,
+  settings: RequestFormSettings<Own, Body, Facts>,
+  params: RequestFormProps['params'],
+) {
+  type Values = Own & SharedValues;
+  const request = params.requestDetails;
+
+  const takeOver = (stored: RequestDetails) => ({
+    ...settings.takeOver(stored as unknown as RequestWith<Facts>),
+    reason: stored.reason ?? '',
+    kept: toKeptAttachments(stored, settings.isFileListOptional),
+  });
+  const getStart = (stored: RequestDetails | undefined) =>
+    ({
+      ...settings.empty,
+      reason: '',
+      kept: null,
+      ...(stored ? takeOver(stored) : settings.start?.(params)),
+      picked: [],
+    }) as unknown as Values;
+  /** Lists with entries that the service has numbered; those of an older state would be added again. */
+  const getLists = (values: Values) => {
+    const names = ['kept', 'picked', ...(settings.numbered ?? [])];
+    return Object.fromEntries(names.map((list) => [list, values[list]])) as Partial<Values>;
+  };
+  const toStored = (stored: RequestDetails): Stored => ({
+    // Whether the request can still be changed is none of the form's facts.
+    facts: takeOver({ ...stored, can_update: true }),
+    isReturned: stored.status === 'pending_for_correction',
+  });
+
+  const [stored, setStored] = useState(request);
+  const [start, setStart] = useState(() => getStart(request));
+  const drafted = useFormDraft(name, start);
+  const { alongside } = settings;
+  const [isDraftOld] = useState(() => {
+    const now = request ? toStored(request) : alongside?.before;
+    return now !== undefined && hasArrived(name, now);
+  });
+  const settleDraft = useEffectEvent(() => {
+    if (!isDraftOld) return;
+    forgetChange(name);
+    if (drafted !== start || alongside) sayArrived();
+  });
+  useEffect(() => settleDraft(), []);
+
+  const newest = useRef(request);
+  async function read(): Promise<Stored> {
+    const { id = 0, employee, request_type } = request ?? {};
+    const { data } = await fetchRequestDetails(
+      { request_id: id, employee_id: employee?.id ?? 0, request_type },
+      { isUnasked: true },
+    );
+    if (!data?.id) throw new Error();
+    newest.current = data;
+    return toStored(data);
+  }
+
+  return {
+    start,
+    initial: isDraftOld ? { ...drafted, ...getLists(start) } : drafted,
+    /** The changed request, for `sendChange`. */
+    change: stored && { before: toStored(stored), read },
+    /**
+     * Starts from the request as it was read last, and returns the lists in it. The other values
+     * stay as they were entered.
+     */
+    startAgain: () => {
+      const next = getStart(newest.current);
+      setStored(newest.current);
+      setStart(next);
+      return getLists(next);
+    },
+  };
+}
