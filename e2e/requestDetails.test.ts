@@ -286,6 +286,30 @@ test("an employee shares a request, reminds the manager and adds a file; an admi
   await expect(office.getByText(/approved on behalf of Khalid Al-Harbi/)).toBeVisible();
 });
 
+test('a comment and its file are found together after the connection was lost', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await seeRequest(page, WEDDING).click();
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  await press(page, 'Add comment');
+  const comment = page.getByRole('textbox', { name: 'Comment' });
+  await comment.fill('Booked already');
+  await press(page, 'Attachment Type');
+  await pickFile(page, { name: 'Ticket.csv', mimeType: 'text/csv' });
+  await expect(page.getByRole('heading', { name: 'Ticket.csv' })).toBeVisible();
+  await world.answer({ method: 'POST', path: '/comments', drop: true });
+  // The comment's field below has such a button too.
+  await page.getByRole('button', { name: 'Send' }).filter({ visible: true }).click();
+  await expect(page.getByText('No answer came').first()).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Add comment');
+  await expect(page.getByRole('heading', { name: 'Ticket.csv' })).toBeVisible();
+  await expect(comment.last()).toHaveValue('Booked already');
+});
+
 test('an approval that comes too late shows the decision that was taken', async ({
   page,
   browser,

@@ -155,6 +155,21 @@ test.each<[string, Reply, string[]]>([
   expect(texts()).toEqual(expected);
 });
 
+test.each([
+  ['a broken service keeps the session', 500, 'token'],
+  ['an expired session ends it', 401, undefined],
+])(
+  'while somebody is signed in, after the password was entered again, %s',
+  async (_, status, kept) => {
+    await enter();
+    replies['POST /sessions'] = { body: { data: { access_token: 'newer' } } };
+    replies['GET /sessions/employee'] = { status };
+    await store.dispatch(signIn(CREDENTIALS));
+    expect(session().isLoggedIn).toBe(kept !== undefined);
+    expect(getStorage().accessToken).toBe(kept);
+  },
+);
+
 test('a response without an employee keeps the signed-in one', async () => {
   await enter();
   replies['GET /sessions/employee'] = { body: {} };
