@@ -59,6 +59,7 @@ export function useOpenedRequest(opening: Opening) {
     countSaidChange();
   }
   const { findChange, acceptOwn } = useReadRecords([query], {
+    requestId,
     visit,
     isAwaited,
     onReturn: ({ read }) => canDecide(read[0]) && sayChange(),

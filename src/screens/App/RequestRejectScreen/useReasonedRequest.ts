@@ -40,6 +40,7 @@ export function useReasonedRequest(
 
   // The screen itself shows no values, so what was read before it opened stays valid.
   const { findChange } = useReadRecords([query], {
+    requestId,
     visit: String(requestId),
     isAwaited,
     onReturn: () => {},
