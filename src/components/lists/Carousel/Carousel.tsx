@@ -18,6 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { scrollX } from '@/platform/direction/scrollX';
 import { SafePart } from '../../messages/SafePart/SafePart';
 import { Strip } from '../Strip/Strip';
@@ -167,7 +168,8 @@ export function Carousel<Item>({
       <Strip
         {...snapping.strip}
         ref={row}
-        scrollEnabled={scrollEnabled ?? data.length > 1}
+        // A single card is as wide as the window was at the start.
+        scrollEnabled={scrollEnabled ?? (data.length > 1 || (isMeasured && width < SCREEN_WIDTH))}
         decelerationRate="fast"
         disableIntervalMomentum
         scrollEventThrottle={16}
