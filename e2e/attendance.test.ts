@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { press, swipeTo } from './controls.ts';
 import { startAt } from './openScreen.ts';
 import { touchScreen } from './touchScreen.ts';
@@ -99,6 +99,42 @@ test('a manager opens the monthly report of a team member, and from it the days 
   await expect(page.getByRole('heading', { name: 'March' })).toBeVisible();
   await press(page, 'Profile');
   await expect(page.getByText('Records & Reports')).toBeVisible();
+});
+
+test('after a refused week, the calendar and the days below it start with the same week again', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await press(page, 'Attendance');
+  await changeView(page, 'Calendar View', 'Week');
+  const weeks = ['3', '10', '17'].map((day) => page.getByText(day, { exact: true }).first());
+  const [first, second, third] = weeks as [Locator, Locator, Locator];
+  await swipeTo(page, first, second);
+  await expect(page.getByText('Tuesday Mar 10')).toBeVisible();
+  await world.answer({ method: 'GET', path: '*/records', status: 403, body: { error: 'Not yet' } });
+  await swipeTo(page, second, third);
+  await press(page, 'OK');
+  await press(page, 'Attendance');
+  await expect(page.getByText('Tuesday Mar 3')).toBeVisible();
+  await expect(first).toBeInViewport();
+});
+
+test('when the days fail to load again, that is said', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await press(page, 'Attendance');
+  await expect(page.getByText('First In')).toBeVisible();
+  await press(page, 'Home');
+  const error = 'Under repair';
+  await world.answer({ method: 'GET', path: '*/records', status: 503, times: 4, body: { error } });
+  await world.passTime(page, 120);
+  await press(page, 'Attendance');
+  await expect(async () => {
+    await page.clock.fastForward(4000);
+    await expect(page.getByRole('alert')).toContainText(error, { timeout: 500 });
+  }).toPass();
 });
 
 test('a weekly report leads to the days of that week, and starts with the first week when opened again', async ({

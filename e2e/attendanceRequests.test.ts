@@ -131,6 +131,51 @@ test("an excuse can't exceed the daily hours or the monthly number of requests",
   await expect(button).toBeDisabled();
 });
 
+test("an excuse whose answer got lost is named in its form, which can't be sent again", async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Excuse', exact: true }).click();
+  await choose(page, /^Type/, /^Late arrival/);
+  await setDay(page, /^Date/, / 3 March/);
+  await choose(page, /^Specify why/, /^Business/);
+  await world.answer({ method: 'POST', path: '*/excuse_requests', isDone: true, drop: true });
+  const button = page.getByRole('button', { name: 'Submit', exact: true });
+  await button.click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('You have a pending excuse request for this date')).toBeVisible();
+  await expect(button).toBeDisabled();
+});
+
+test('overtime begun from a day of the calendar is for that day alone', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await startAt(page, 'HomeScreen');
+  await page.getByRole('button', { name: 'Attendance', exact: true }).click();
+  const begin = async (day: string) => {
+    await page.getByRole('button', { name: day }).click();
+    await page.getByRole('button', { name: 'New Request' }).click();
+    await page.getByRole('button', { name: 'Overtime' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Add' }).click();
+  };
+  await begin('Tuesday 3 March');
+  await world.answer({ method: 'POST', path: '*/overtime_requests', isDone: true, drop: true });
+  await page.getByRole('radio', { name: 'Time off in lieu' }).click();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await begin('Wednesday 4 March');
+  await page.getByRole('radio', { name: 'Time off in lieu' }).click();
+  await submit(page);
+  const filed = await getFiled(world, /overtime_requests$/);
+  expect(filed).toMatchObject(
+    ['2026-03-03', '2026-03-04'].map((date) => ({
+      overtime_request: { overtime_logs_attributes: [{ date }] },
+    })),
+  );
+});
+
 test("for a day without overtime, the service's error is shown and the form stays open", async ({
   page,
   world,
@@ -438,6 +483,9 @@ test('an approver turns paid overtime into time off before approving it', async 
   await page.getByRole('tab', { name: 'Team Requests' }).click();
   await seeRequest(page, 'Overtime').last().click();
   await expect(page.getByText('As payment')).toBeVisible();
+  // Approvers may set the compensation of people whose attendance they can't see.
+  const body = { error: 'Not yours to see' };
+  await world.answer({ method: 'GET', path: '*/records', status: 403, body, times: 9 });
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('radio', { name: 'Time off in lieu' }).click();
   await page.getByRole('button', { name: 'Save', exact: true }).click();

@@ -188,6 +188,8 @@ test('an expense that was taken out of its report stays out when it is saved', a
   await press(page, 'Saudi Railways Company');
   await press(page, 'Usability tests in Dammam');
   await page.getByRole('tab', { name: 'Expenses' }).click();
+  // The form below must not wait for its reload to know about it.
+  await world.answer({ method: 'GET', path: '*/expense_claims/*', delay: 20_000 });
   await press(page, 'Unlink Saudi Railways Company');
   await expect(page.getByText('Removed')).toBeVisible();
   await press(page, 'Back');

@@ -208,7 +208,7 @@ test('a leave returned for correction is filed again once its flight ticket is c
         leave_request: {
           leave_type_id: 14,
           from: '2026-06-18',
-          to: '2026-06-28',
+          to: '2026-06-19',
           reason: 'سفر',
           attachments: [],
           is_require_vacation_salary: false,

@@ -62,10 +62,10 @@ test.describe('an ordinary Tuesday', () => {
     world,
     browser,
   }) => {
-    const days = '19 May - 22 May, 2026';
+    const days = '19 May - 20 May, 2026';
     await world.signIn(page, 'employee');
     await page.goto('/');
-    await expect(page.getByText(`${days} (4 days)`)).toBeVisible();
+    await expect(page.getByText(`${days} (2 days)`)).toBeVisible();
     await expect(page.getByText(days, { exact: true })).toBeHidden();
 
     const office = await browser.newContext({ baseURL: world.address });
@@ -73,7 +73,7 @@ test.describe('an ordinary Tuesday', () => {
     await world.signIn(desk, 'manager');
     await desk.goto('/');
     await expect(desk.getByText('Team leave')).toBeVisible();
-    const asked = desk.getByRole('button').filter({ hasText: `${days} (4 days)` });
+    const asked = desk.getByRole('button').filter({ hasText: `${days} (2 days)` });
     await swipeTo(desk, button(desk, 'Approve').first(), asked);
     await button(desk, 'Approve').and(asked.getByRole('button')).click();
     await expect(asked.getByLabel('Badge: Approved')).toBeVisible();
@@ -103,7 +103,7 @@ test.describe('an ordinary Tuesday', () => {
     const decision = button(page, 'Approve').first();
     await expect(decision).toBeVisible();
     await page.setViewportSize({ width: 1100, height: 812 });
-    const asked = page.getByRole('button').filter({ hasText: '19 May - 22 May, 2026 (4 days)' });
+    const asked = page.getByRole('button').filter({ hasText: '19 May - 20 May, 2026 (2 days)' });
     await swipeTo(page, decision, asked);
   });
 

@@ -277,7 +277,7 @@ test('a leave returned for correction is edited in the form in which it was file
   await desk.goto('/');
   await desk.getByRole('button', { name: 'Requests', exact: true }).click();
   await desk.getByText('Team Requests', { exact: true }).click();
-  await seeRequest(desk, '19 May - 22 May, 2026').click();
+  await seeRequest(desk, '19 May - 20 May, 2026').click();
   await desk.getByRole('button', { name: 'Ask for correction' }).click();
   await desk.getByRole('textbox').fill('Please come a week later.');
   await desk.getByRole('button', { name: 'Ask for correction' }).click();

@@ -48,6 +48,8 @@ test('a new hire completes the onboarding in two sessions, corrects a step, and 
   await press(page, 'Next');
 
   await page.getByLabel('Passport number').fill('A1234567');
+  await attach(page, 'blurred.pdf');
+  await press(page, /^Delete.*blurred\.pdf/);
   await attach(page, 'passport.pdf');
 
   // The client is closed in the middle of a step and started again.
@@ -260,6 +262,51 @@ test('the language can be changed halfway through, and Arabic digits are accepte
       emergency_contact: { name: 'Maha', telephone: '512345678', country_phone_code: '966' },
     },
   });
+});
+
+test('what the company decides is seen on the next return to the client', async ({
+  page,
+  world,
+}) => {
+  const decide = (newHire: 'approve' | { step: string; reason: string }) =>
+    world.patch({ set: { onboarding: { newHire } } });
+  const step = 'emergency_contact';
+  await decide({ step, reason: 'Who is that?' });
+  await world.signIn(page, 'newHire');
+  await startAt(page, 'OnboardingFormScreen', { stepName: step });
+  const name = page.getByLabel('Name', { exact: true });
+  await name.fill('Maha');
+  await page.getByLabel('Phone').fill('511111111');
+  await world.answer({ method: 'GET', path: '/sessions/employee', drop: true });
+  await press(page, 'Submit');
+  const thanks = page.getByText('Thanks! We’ll review your submission');
+  await expect(thanks).toBeVisible();
+
+  await decide({ step, reason: 'Is that her number?' });
+  await lookAgain(page);
+  await expect(name).toHaveValue('Maha');
+  await expect(thanks).toBeHidden();
+
+  await decide('approve');
+  await lookAgain(page);
+  await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
+});
+
+test('an entered name stays while the calling codes load', async ({ page, world }) => {
+  await world.answer({
+    method: 'GET',
+    path: '*/countries',
+    delay: 1500,
+    body: {
+      data: { countries: [{ phone_code: '966', name_en: 'Saudi Arabia', name_ar: 'السعودية' }] },
+    },
+  });
+  await world.signIn(page, 'newHire');
+  await startAt(page, 'OnboardingFormScreen');
+  const name = page.getByLabel('Full name in English');
+  await name.pressSequentially('Omar Abdullah Al-Zahrani Al-Ghamdi', { delay: 60 });
+  await expect(page.getByRole('button', { name: /^966/ })).toBeVisible();
+  await expect(name).toHaveValue('Omar Abdullah Al-Zahrani Al-Ghamdi');
 });
 
 test('signing out deletes a half-filled form from the device', async ({ page, world }) => {

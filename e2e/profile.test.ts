@@ -177,6 +177,14 @@ test("a missing phone number or bank doesn't keep the other changes from being s
   expect(await world.calls({ path: 'compensation_changes' })).toEqual([]);
 });
 
+const SALARY_CARD = {
+  payment_type: 'Bank',
+  salary_type: 'Salary Card',
+  account_number: '55',
+  bank_name_i18n: 'Harbour Bank',
+  bank_country_type: { id: 1 },
+};
+
 test('a foreign bank can be chosen even if it has the same name as the current bank', async ({
   page,
   world,
@@ -184,14 +192,7 @@ test('a foreign bank can be chosen even if it has the same name as the current b
   await world.signIn(page, 'administrator');
   await start(page);
   const user = { id: world.people.employee.id };
-  const payment_details = {
-    payment_type: 'Bank',
-    salary_type: 'Salary Card',
-    account_number: '55',
-    bank_name_i18n: 'Harbour Bank',
-    bank_country_type: { id: 1 },
-  };
-  const body = { data: { employee: { ...PERSON, payment_details } } };
+  const body = { data: { employee: { ...PERSON, payment_details: SALARY_CARD } } };
   await world.answer({ method: 'GET', path: `/employees/${user.id}`, times: 2, body });
   await openScreen(page, 'EditPersonalScreen', { user });
   await choose(page, /^Bank location/, /Abroad/);
@@ -204,6 +205,31 @@ test('a foreign bank can be chosen even if it has the same name as the current b
     compensation_changes: { compensation_changeset: { bank_detail: { bank_id: '1' } } },
   });
 });
+
+for (const who of ['administrator', 'employee'] as const) {
+  test(`a card number of another country needs a bank there, for the ${who} too`, async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, who);
+    await start(page);
+    const user = { id: world.people.employee.id };
+    const employee = {
+      ...PERSON,
+      can_apply_for_info_change_request: true,
+      payment_details: SALARY_CARD,
+    };
+    const body = { data: { employee } };
+    await world.answer({ method: 'GET', path: `/employees/${user.id}`, times: 2, body });
+    await openScreen(page, 'EditPersonalScreen', { user });
+    await choose(page, /^Bank location/, /Abroad/);
+    await page.getByLabel('Salary card number').fill('77');
+    await page.getByRole('button', { name: /^(Save|Submit Changes)$/ }).click();
+    if (who === 'administrator') await page.getByRole('button', { name: 'OK' }).click();
+    await expect(page.getByText('Kindly select bank Name first')).toBeVisible();
+    expect(await world.calls({ path: /compensation_changes|info_change_requests/ })).toEqual([]);
+  });
+}
 
 test('a grade that somebody else has just changed is shown, and not overwritten', async ({
   page,

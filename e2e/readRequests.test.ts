@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { isSameRecord } from '../src/data/requests/isSameRecord.ts';
 import { askForLoan } from './askForLoan.ts';
+import { scrollToRequest } from './forms.ts';
 import { findEachKind, toDetails } from './openings.ts';
-import { startAt } from './openScreen.ts';
+import { openScreen, startAt } from './openScreen.ts';
+import { openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
@@ -67,15 +69,7 @@ for (const isFirstGeneration of [false, true]) {
     world,
   }) => {
     await openLoan(page, world, isFirstGeneration);
-    const [row] = (
-      await world.ask<{ requests: { id: number }[] }>(
-        'manager',
-        '/mobile/v2/requests/approvals?type=assigned_requests&rpp=1',
-      )
-    ).requests;
-    await world.ask('manager', `/mobile/v2/requests/approvals/${row?.id}/reject?`, {
-      request: { comments: 'No' },
-    });
+    await rejectElsewhere(world);
     await world.passTime(page, 10);
     await seeButton(page, 'Approve').click();
     await expect(see(page, 'This request no longer waits for your decision')).toBeVisible();
@@ -100,6 +94,70 @@ test('a comment first: the changed loan is shown before it can be approved from 
   expect(await countDecisions(world)).toBe(0);
   await seeButton(page, 'Approve').click();
   await expect.poll(() => countDecisions(world)).toBe(1);
+});
+
+test('the answer to a rejection closes only its own screen', async ({ page, world }) => {
+  await openLoan(page, world, false);
+  const path = '/requests/approvals/*/reject';
+  await world.answer({ method: 'POST', path, delay: 3000 });
+  const reason = page.getByRole('textbox', { name: 'Kindly add reason' });
+  await seeButton(page, 'Reject').click();
+  await reason.fill('Too much');
+  await seeButton(page, 'Reject').click();
+  await expect.poll(() => countDecisions(world)).toBe(1);
+
+  // Meanwhile, a message leads to another request, which is rejected too.
+  const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
+  const next = waiting.find(({ requestType }) => requestType === 'AssetRequest');
+  await openScreen(page, 'RequestsV2DetailsScreen', next);
+  await seeButton(page, 'Reject').last().click();
+  await expect(reason.last()).toBeEditable();
+  await expect(see(page, CHANGED)).toBeHidden();
+  await reason.last().fill('We have none left');
+  const isAnswered = async () => (await world.calls({ path: /\/reject$/ }))[0]?.status;
+  await expect.poll(isAnswered).toBe(200);
+  await expect(page.getByText('We have none left')).toBeVisible();
+
+  await seeButton(page, 'Back').last().click();
+  await expect(page.getByText('We have none left').filter({ visible: true })).toHaveCount(0);
+  await seeButton(page, 'Back').last().click();
+  await expect(reason.filter({ visible: true })).toHaveCount(0);
+  await expect(page.getByLabel('Badge: Rejected').filter({ visible: true })).toBeVisible();
+});
+
+test('an expense report is rejected only with the expenses that were read', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const row = await scrollToRequest(page, 'Design conference, Dubai');
+  await row.getByRole('button', { name: 'Reject' }).click();
+  const reason = page.getByRole('textbox', { name: 'Kindly add reason' });
+  await reason.fill('Too expensive');
+
+  type Lists = Record<'expense_reports' | 'expense_claims', { id: number; title?: string }[]>;
+  const ask = <Data>(path: string, body?: object) =>
+    world.ask<Data>('employee', `/spend/spend_management/v1/${path}`, body);
+  const { expense_reports } = await ask<Lists>('expense_reports?scope=myself&page=1&per_page=50');
+  const id = expense_reports.find(({ title }) => title === 'Design conference, Dubai')?.id;
+  const free = 'scope=myself&is_attached_to_expense_report=false&merchant=Figma&page=1&per_page=9';
+  const { expense_claims } = await ask<Lists>(`expense_claims?${free}`);
+  await ask(`expense_reports/${id}/recall?`, {});
+  const expense_claim_ids = expense_claims.map((claim) => claim.id);
+  await ask(`expense_reports/${id}/attach_claims?`, { expense_claim_ids });
+  await ask(`expense_reports/${id}/submit?`, {});
+  await world.passTime(page, 10);
+
+  await seeButton(page, 'Reject').last().click();
+  await expect(see(page, CHANGED)).toBeVisible();
+  await expect(reason).toBeHidden();
+  expect(await countDecisions(world)).toBe(0);
+  // What was sent again is the newest request.
+  await expect(async () => {
+    await page.mouse.wheel(0, -2000);
+    await expect(see(page, '2,612.50')).toBeVisible({ timeout: 500 });
+  }).toPass();
 });
 
 /** Runs in the page: multiplies the amounts of pay runs in all answers. */

@@ -8,7 +8,7 @@ import { expect, type JourneyWorld, type Role, test } from './world.ts';
 // decision.
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
-const WEDDING = '19 May - 22 May, 2026';
+const WEDDING = '19 May - 20 May, 2026';
 const FLU = '9 Mar - 10 Mar, 2026';
 const ABHA = '17 Apr - 21 Apr, 2026';
 
@@ -34,7 +34,7 @@ const WORDS = {
     approved: 'Approved',
     back: 'Back',
     home: 'Home',
-    balance: 'Available: 15 days',
+    balance: 'Available: 17 days',
   },
   ar: {
     requests: 'الطلبات',
@@ -57,7 +57,7 @@ const WORDS = {
     approved: 'معتمدة',
     back: 'رجوع',
     home: 'الرئيسية',
-    balance: 'المتاح: 15',
+    balance: 'المتاح: 17',
   },
 } as const;
 
@@ -286,6 +286,30 @@ test("an employee shares a request, reminds the manager and adds a file; an admi
   await expect(office.getByText(/approved on behalf of Khalid Al-Harbi/)).toBeVisible();
 });
 
+test('a comment and its file are found together after the connection was lost', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await seeRequest(page, WEDDING).click();
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  await press(page, 'Add comment');
+  const comment = page.getByRole('textbox', { name: 'Comment' });
+  await comment.fill('Booked already');
+  await press(page, 'Attachment Type');
+  await pickFile(page, { name: 'Ticket.csv', mimeType: 'text/csv' });
+  await expect(page.getByRole('heading', { name: 'Ticket.csv' })).toBeVisible();
+  await world.answer({ method: 'POST', path: '/comments', drop: true });
+  // The comment's field below has such a button too.
+  await page.getByRole('button', { name: 'Send' }).filter({ visible: true }).click();
+  await expect(page.getByText('No answer came').first()).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Add comment');
+  await expect(page.getByRole('heading', { name: 'Ticket.csv' })).toBeVisible();
+  await expect(comment.last()).toHaveValue('Booked already');
+});
+
 test('an approval that comes too late shows the decision that was taken', async ({
   page,
   browser,
@@ -337,7 +361,7 @@ test('while another request is loading, nothing of the previous one is shown', a
   await press(page, 'Reload');
   await expect(page.getByText('No results found')).toBeVisible();
   await open(weddingId);
-  await expect(page.getByText(`${WEDDING}\n4 days`)).toBeVisible();
+  await expect(page.getByText(`${WEDDING}\n2 days`)).toBeVisible();
   await page.getByRole('tab', { name: 'Activity' }).click();
   await expect(page.getByRole('textbox', { name: 'Comment' })).toBeHidden();
 });

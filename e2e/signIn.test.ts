@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { field, press } from './controls.ts';
+import { button, field, press } from './controls.ts';
+import { openScreen } from './openScreen.ts';
 import { expectHome, findCompany, givePassword, TEXTS } from './signIns.ts';
 import { expect, test } from './world.ts';
 
@@ -48,7 +49,13 @@ test('with a second factor, codes are requested before the companies and after t
   await expect(
     page.getByRole('alert').filter({ hasText: 'This code is not right.' }),
   ).toBeVisible();
+  // Without a response the code stays, and can be sent again.
+  await world.answer({ method: 'POST', path: '/company_subdomains', drop: true });
   await giveCode(page, await world.code(), 'Continue');
+  await expect(
+    page.getByRole('alert').filter({ hasText: 'Something went wrong try again' }),
+  ).toBeVisible();
+  await press(page, 'Continue');
   await givePassword(page, password);
   await expect(page.getByText('We have sent the OTP code to your email')).toBeVisible();
   const code = await world.code();
@@ -224,6 +231,39 @@ test.describe('with sign-in by phone number', () => {
     await givePassword(page, 'a better 1');
     await expectHome(page);
   });
+});
+
+test('a link signs people in at once if they began single sign-on here, and asks them otherwise', async ({
+  page,
+  world,
+}) => {
+  await findCompany(page, world, 'singleSignOn');
+  const opening = page.context().waitForEvent('page');
+  await press(page, 'SSO');
+  const company = await opening;
+  const getLink = async () => (await company.getByRole('link').first().getAttribute('href')) ?? '';
+  const begun = await getLink();
+  await company.reload();
+  const other = await getLink();
+  await company.close();
+  const follow = (link: string) =>
+    page.evaluate((address) => window.device.openLink(address), link);
+  await follow(begun);
+  await expectHome(page);
+
+  await openScreen(page, 'ProfileScreen');
+  await page.getByText('Logout').click();
+  await press(page, 'OK');
+  await press(page, 'OK');
+  const question = page.getByRole('alertdialog');
+  for (const answer of ['Cancel', 'Sign in']) {
+    await expect(button(page, 'SSO')).toBeVisible();
+    await follow(other);
+    await expect(question).toContainText('Sign in with this link?');
+    expect(await world.calls({ path: 'sso_login' })).toHaveLength(1);
+    await question.getByRole('button', { name: answer }).click();
+  }
+  await expectHome(page);
 });
 
 test('the next person on the device sees nothing of the one before', async ({ page, world }) => {

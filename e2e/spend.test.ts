@@ -154,6 +154,7 @@ test.describe('a report that is changed while its reviewer has it open', () => {
     await expect(sheet).toContainText('2,612.50 SAR');
     await sheet.getByRole('button', { name: 'Close' }).click();
     await expect(sheet).toBeHidden();
+    await expect(card).toContainText('2,612.50 SAR');
 
     const setState = (appState: 'background' | 'active') =>
       page.evaluate((state) => window.device.set({ appState: state }), appState);
@@ -167,7 +168,9 @@ test.describe('a report that is changed while its reviewer has it open', () => {
     await card.getByRole('button', { name: 'Reject' }).click();
     await expect(page.getByText('This request no longer waits for your decision')).toBeVisible();
     await expect(sheet).toBeHidden();
-    await expect(card).toBeHidden();
+    // The card keeps its place, but nobody can decide on it.
+    await expect(card).toContainText('Draft');
+    await expect(card.getByRole('button')).toHaveCount(0);
   });
 
   test('is neither approved nor rejected on its own page before the changes are read', async ({

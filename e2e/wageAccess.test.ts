@@ -1,5 +1,8 @@
+import { WRITES } from './allWrites.ts';
 import { button } from './controls.ts';
+import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
+import type { Write } from './writes/Write.ts';
 
 test('earned salary is requested: terms, residence permit, amount, code', async ({
   page,
@@ -65,4 +68,25 @@ test.describe("in a company that verifies people's identity", () => {
     await button(page, 'تحقق الآن').click();
     await expect(page.getByText('تم تفعيل الراتب المكتسب')).toBeVisible();
   });
+});
+
+test('after a request whose answer never came, the client asks to look for it first', async ({
+  page,
+  world,
+}) => {
+  const write = WRITES['the code for a request for earned salary'] as Write;
+  const { who, route, path } = write;
+  await world.signIn(page, who);
+  const params = await write.getParams?.(world);
+  await startAt(page, route, params);
+  await write.fill?.(page, world);
+  await world.answer({ method: 'POST', path, delay: 60_000 });
+  await button(page, 'Verify now').click();
+  await expect.poll(() => world.calls({ method: 'POST', path: /send_otp$/ })).toHaveLength(1);
+
+  // The client is closed before the answer comes.
+  await startAt(page, route, params);
+  await expect(page.getByRole('alertdialog')).toContainText('No answer came. Look whether it is');
+  await button(page, 'Start anew').click();
+  await expect(page.getByLabel('Request amount')).toHaveValue('');
 });

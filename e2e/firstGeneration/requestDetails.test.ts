@@ -58,6 +58,17 @@ async function expectDone(page: Page) {
   await expect(page.getByRole('tab', { name: 'Requests', exact: true })).toBeVisible();
 }
 
+/** Expects a spinner in the button, in another colour than the button itself. */
+async function expectSpinner(page: Page, name: string) {
+  const spinner = page.getByRole('button', { name, exact: true }).getByRole('progressbar');
+  await expect(spinner).toBeVisible();
+  const [line, ground] = await spinner.evaluate((element) => [
+    getComputedStyle(element.querySelector('circle') ?? element).stroke,
+    getComputedStyle(element.closest('[role=button], button') ?? element).backgroundColor,
+  ]);
+  expect(line).not.toBe(ground);
+}
+
 const getWrites = async (world: JourneyWorld) =>
   (await world.calls())
     .filter(({ method, path }) => method !== 'GET' && /requests/.test(path))
@@ -109,8 +120,10 @@ test('a manager approves, rejects without a reason, and returns a request for co
   await expectDone(page);
 
   await show(page, await findPending(world, 'MissingPunchRequest'));
+  await world.answer({ method: 'POST', path: '/requests/approvals/*/reject', delay: 1500 });
   await press(page, 'Reject');
   await press(page, 'Submit');
+  await expectSpinner(page, 'Reject');
   await expectDone(page);
 
   await show(page, await findPending(world, 'LeaveRequest'));
@@ -163,7 +176,9 @@ test('an employee shares and cancels a request, and requests the cancellation of
   await press(page, 'Share');
   await expect(page.getByText(/request_type=LoanRequest/)).toBeVisible();
   await press(page, 'Copy');
+  await world.answer({ method: 'POST', path: '/requests/approvals/*/cancel', delay: 1500 });
   await press(page, 'Cancel');
+  await expectSpinner(page, 'Cancel');
   await expectDone(page);
 
   const approved = await world.requestsOf('employee', { status: 'approved' });
@@ -217,4 +232,58 @@ test('an overtime rate is saved even if it is changed again meanwhile, or the re
   await press(page, 'Approve');
   await expect(page.getByText('The request was approved.')).toBeVisible();
   expect(await readRates()).toEqual(['2', '2.5', '3']);
+});
+
+test('a rate that somebody else has set is shown before it can be approved', async ({
+  page,
+  world,
+}) => {
+  const overtime = await findPending(world, 'OvertimeRequest');
+  await enter(page, world, 'manager');
+  await show(page, overtime);
+  await page.getByRole('button', { name: /^Change Hourly rate/i }).click();
+  const rate = page.getByRole('textbox', { name: /Hourly rate/i });
+  const countRates = async () => (await world.calls({ path: /hour_rate_update$/ })).length;
+  await rate.fill('3');
+  await expect.poll(countRates).toBe(1);
+  const { token, call } = await world.openSession('administrator');
+  const query = `employee_id=${overtime.employeeId}&overtime_request[hour_rate]=2`;
+  const path = `/attendance/overtime_requests/${overtime.requestId}/hour_rate_update?${query}`;
+  await call(path, { token, method: 'PUT' });
+  await world.passTime(page, 1);
+  await press(page, 'Approve');
+  await expect(page.getByText('This request was changed')).toBeVisible();
+  await expect(rate).toHaveValue('2');
+  await rate.fill('3');
+  await expect.poll(countRates).toBe(3);
+  await press(page, 'Approve');
+  await expect(page.getByText('The request was approved.')).toBeVisible();
+});
+
+test('a double tap on "More" only opens the menu, and a request is cancelled from it after a question', async ({
+  page,
+  world,
+}) => {
+  const hiring = await findPending(world, 'HiringRequest');
+  await enter(page, world, 'administrator');
+  await show(page, hiring);
+  const more = page.getByRole('button', { name: 'More', exact: true }).last();
+  await expect(more).toBeEnabled();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await more.boundingBox()) ?? {};
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  const cancel = page.getByRole('menuitem', { name: 'Cancel Request' });
+  // The clock stands still, so that the second tap comes 350 ms after the first on any machine.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await tap();
+  await page.clock.runFor(350);
+  const getTop = async () => (await cancel.boundingBox())?.y ?? Number.NaN;
+  await expect.poll(getTop).toBeLessThan(y + height / 2);
+  await tap();
+  await page.clock.resume();
+  await cancel.click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('Are you sure');
+  expect(await getWrites(world)).toEqual([]);
+  await question.getByRole('button', { name: 'Cancel Request' }).click();
+  await expect(page.getByText('The request was cancelled.')).toBeVisible();
 });

@@ -35,6 +35,11 @@ test('somebody signs in with a code, a password and a second code', async ({ pag
   await page.getByRole('link', { name: 'Resend code' }).click();
   await expect(page.getByRole('alert').filter({ hasText: 'OTP sent' })).toBeVisible();
   await page.keyboard.type(await world.code());
+  await world.answer({ method: 'POST', path: '/company_subdomains', status: 503, body: {} });
+  await press(page, 'Continue');
+  await expect(
+    page.getByRole('alert').filter({ hasText: 'Something went wrong try again' }),
+  ).toBeVisible();
   await press(page, 'Continue');
 
   await givePassword(page, 'not this one');

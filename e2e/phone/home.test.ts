@@ -27,4 +27,7 @@ test('somebody signs in', async ({ openPhone, world }) => {
   await phone.type('Password', password);
   await phone.press('Sign in');
   await phone.sees('Home');
+  await phone.rest();
+  const registrations = await world.calls({ method: 'POST', path: 'employee_registration_tokens' });
+  expect(registrations).toHaveLength(1);
 });

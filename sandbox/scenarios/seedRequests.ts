@@ -74,7 +74,7 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
   const pending = file(
     employee,
     20,
-    leaveFacts(day(70), day(73)),
+    leaveFacts(day(70), day(71)),
     words('My sister gets married', 'زواج أختي'),
   );
   const invitation = makePdf(['You are invited.']);
@@ -82,7 +82,7 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
   const returned = file(
     employee,
     90,
-    leaveFacts(day(100), day(110), { wantsTicket: true }),
+    leaveFacts(day(100), day(101), { wantsTicket: true }),
     words('Summer holidays', 'إجازة الصيف'),
   );
   hoursAgo(world, 66, () =>

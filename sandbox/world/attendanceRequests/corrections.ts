@@ -1,5 +1,5 @@
-import { findShift, offsetOf, today } from '../attendance.ts';
-import { workedShift } from '../attendanceRecords.ts';
+import { findShift, offsetOf, today, workDay } from '../attendance.ts';
+import { logRecord, workedShift } from '../attendanceRecords.ts';
 import {
   addDays,
   type Day,
@@ -24,6 +24,8 @@ export type CorrectionFacts = {
   /** Instants; null leaves a punch as it is. */
   in: number | null;
   out: number | null;
+  /** Ids of the recorded punches that were chosen; none for times that were entered. */
+  punchIds?: { in?: number | null | undefined; out?: number | null | undefined };
   justification: string | null;
 };
 
@@ -71,13 +73,18 @@ export function correctionRecord(world: World, request: CorrectionRequest) {
   const shift = findShift(world, person, facts.date, facts.shiftId);
   const timeOf = (at: number | null) =>
     at === null ? null : toClockText(minuteAt(at, shift && offsetOf(world, person, shift.plan)));
+  const { logs } = workDay(world, person, facts.date);
+  const logOf = (type: 'in' | 'out') => {
+    const log = logs.find(({ id }) => id === facts.punchIds?.[type]);
+    return log ? logRecord(world, person, log) : null;
+  };
   const record = shift ? workedShift(world, person, shift) : null;
   return {
     date: facts.date,
     in_time: timeOf(facts.in),
     out_time: timeOf(facts.out),
-    in_time_log: record?.in_time_log ?? null,
-    out_time_log: record?.out_time_log ?? null,
+    in_time_log: logOf('in'),
+    out_time_log: logOf('out'),
     justification: facts.justification,
     employee_shift: record,
     reason_i18n: REASONS[String(reason)] ?? reason,

@@ -6,7 +6,7 @@ import { words } from '../words.ts';
 import { type LeaveRequest, leavesOf } from './balances.ts';
 import { type LeaveFacts, NO_EXTRAS } from './LeaveFacts.ts';
 import { type LeavePlan, previewLeave } from './leavePreview.ts';
-import { getLeaveType } from './leaveTypes.ts';
+import { ANNUAL, getLeaveType } from './leaveTypes.ts';
 
 type LeaveWish = LeavePlan & Partial<LeaveFacts>;
 
@@ -39,6 +39,9 @@ export function planLeave(
     refuse(words('The Seha leave ID is missing.', 'رقم إجازة صحة مطلوب.'));
   }
   const costs = previewLeave(world, person, wish, changed?.id);
+  if (costs.leave_type.leave_type === ANNUAL.key && costs.pending_balance < 0) {
+    refuse(words('Your annual balance has too few days.', 'رصيدك السنوي لا يكفي.'));
+  }
   return {
     ...NO_EXTRAS,
     ...wish,

@@ -60,7 +60,7 @@ async function request<Body = unknown>(options: HttpRequest): Promise<HttpRespon
   } catch (failure) {
     if (failure instanceof ApiFailure) {
       captureExchange(options, { status: failure.status, body: failure.body, headers });
-      const isLeftToCaller = options.isUnasked && failure.status === 403;
+      const isLeftToCaller = options.isFarewell || (options.isUnasked && failure.status === 403);
       if (!isLeftToCaller) await handleFailure?.(failure, accessToken);
     }
     throw failure;

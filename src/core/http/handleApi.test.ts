@@ -89,6 +89,30 @@ test.each([
   expect(failure).toMatchObject({ status, message, isTimeout: false });
 });
 
+test.each([
+  ['with an error and no data is refused', { success: false, error: 'Closed' }, false],
+  ['with data succeeds', { success: false, error: 'Late', data: [] }, true],
+  ['without a text succeeds', { success: false }, true],
+])('a read whose response says `success: false` %s', async (_, body, isRead) => {
+  fetchMock.mockResolvedValue(answer(body));
+  const [end] = await Promise.allSettled([apiGet('/x')]);
+  if (isRead) expect(end).toMatchObject({ value: body });
+  else expect(end).toMatchObject({ reason: { message: 'Closed', status: 200 } });
+});
+
+test.each([
+  ['', true],
+  [{ success: true }, true],
+  [{ error: 'Too short' }, false],
+  [{ data: {} }, false],
+])('a write that needs `success` and gets %j is done: %s', async (body, isDone) => {
+  fetchMock.mockResolvedValue(answer(body));
+  const [end] = await Promise.allSettled([
+    handleApi({ url: '/x', method: 'POST', needsSuccess: true }),
+  ]);
+  expect(end.status === 'fulfilled').toBe(isDone);
+});
+
 test.each(['', ' ', 'OK', '"ok"', 'null'])('the response %j confirms a write', async (text) => {
   fetchMock.mockImplementation(async () => answer(text));
   expect(await handleApi({ url: '/x', method: 'PUT' })).toEqual({});

@@ -16,7 +16,7 @@ export type ApiRequestOptions = {
   baseURL?: string;
   /** The request deletes something, so a 404 counts as success. Always true for DELETE. */
   isDeletion?: boolean;
-} & Pick<HttpRequest, 'isUnasked' | 'isQuestion' | 'signal'>;
+} & Pick<HttpRequest, 'isUnasked' | 'isQuestion' | 'isFarewell' | 'needsSuccess' | 'signal'>;
 
 export const getAppVersionHeader = () => `android::${device.getFacts().appVersion}`;
 

@@ -19,11 +19,18 @@ export type HttpRequest = {
    * The client sends the request on its own initiative, so a missing permission (403) isn't shown.
    */
   isUnasked?: boolean;
+  /** The request is part of signing out, so a refusal is neither shown nor ends the session. */
+  isFarewell?: boolean;
   /**
    * A POST that changes nothing, such as a check. `success: false` in its response is then a
    * result, not an error.
    */
   isQuestion?: boolean;
+  /**
+   * The service confirms this write with `success: true` or an empty response. Any other response
+   * is an error.
+   */
+  needsSuccess?: boolean;
   /** Ends the request, which then rejects with `GivenUp`. */
   signal?: AbortSignal;
 };
@@ -71,23 +78,28 @@ function readPause(headers: Headers): number | undefined {
 }
 
 /** Returns the body of a successful response, and throws for any other. */
-async function readAnswer(answer: Response, { url, method = 'GET', isQuestion }: HttpRequest) {
+async function readAnswer(answer: Response, request: HttpRequest) {
+  const { url, method = 'GET', isQuestion, needsSuccess } = request;
   const { ok, status, url: endpoint, redirected, headers } = answer;
   const { value, isEmpty, isForeign } = readBody(await answer.text());
   const facts = { url, endpoint, method, status, isForeign };
   if (!ok) throw new ApiFailure({ ...facts, body: value, pause: readPause(headers) });
   if (isForeign) throw new ApiFailure({ ...facts, cause: 'The answer is no JSON' });
+  const { success, data } = Object(value) as { success?: unknown; data?: unknown };
   if (method === 'GET') {
     if (isEmpty && value !== null) throw new ApiFailure({ ...facts, cause: 'The answer is empty' });
+    if (success !== false || data !== undefined) return value;
+    const refusal = new ApiFailure({ ...facts, body: value });
+    if (refusal.message) throw refusal;
     return value;
   }
   // After a redirect, an empty response doesn't come from the service, so the write probably didn't
   // reach it.
   if (isEmpty && redirected) throw new ApiFailure({ ...facts, isForeign: true });
-  if (!isQuestion && (value as { success?: unknown } | undefined)?.success === false) {
-    throw new ApiFailure({ ...facts, body: value });
-  }
-  return isEmpty ? {} : value;
+  if (isEmpty) return {};
+  const isRefused = needsSuccess ? success !== true : success === false;
+  if (isRefused && !isQuestion) throw new ApiFailure({ ...facts, body: value });
+  return value;
 }
 
 /**

@@ -1,6 +1,6 @@
 import { push } from '@/platform/push';
 import { getIsHuawei } from '../device/getIsHuawei';
-import { apiDelete, apiGet, apiPost, handleApi } from '../http/handleApi';
+import { apiGet, apiPost, handleApi } from '../http/handleApi';
 import { rememberPerson } from '../session/forgetPerson';
 import { getStorage } from '../storage/getStorage';
 import { GeneralStorageKeysEnum as Keys } from '../storage/storageKeys';
@@ -11,15 +11,7 @@ export const HUAWEI_PUSH_KIT_SERVICE_NAME = 'push_kit';
 /** The push service that delivers the messages for this device. */
 const getServiceName = () => (getIsHuawei() ? HUAWEI_PUSH_KIT_SERVICE_NAME : FIREBASE_SERVICE_NAME);
 
-/**
- * Sends the push token to the service, once for each token. After an error, the next start tries
- * again.
- */
-export async function callDeviceRegistrationTokenApi(
-  token: string,
-  platform: string,
-  service_name: string,
-): Promise<void> {
+async function register(token: string, platform: string, service_name: string): Promise<void> {
   const storage = getStorage();
   const isKnown = storage.general.getBoolean(Keys.IS_DEVICE_TOKEN_SENT);
   if (isKnown && storage.fcmToken === token) return;
@@ -38,11 +30,36 @@ export async function callDeviceRegistrationTokenApi(
   storage.general.set(Keys.IS_DEVICE_TOKEN_SENT, true);
 }
 
+let latest: { isStillHere: () => boolean; end: Promise<void> } | undefined;
+
+/**
+ * Sends the push token to the service, once for each token. After an error, the next start tries
+ * again. Android reports a new token each time it is read, so a call waits for the one before.
+ */
+export async function callDeviceRegistrationTokenApi(
+  ...registration: Parameters<typeof register>
+): Promise<void> {
+  const isStillHere = rememberPerson();
+  const previous = latest?.isStillHere() ? latest.end : undefined;
+  const run = async () => {
+    if (previous) await previous;
+    if (isStillHere()) await register(...registration);
+  };
+  latest = { isStillHere, end: run() };
+  await latest.end;
+}
+
 export const submitFCMTokenToBackend = (token: string) =>
   callDeviceRegistrationTokenApi(token, 'android', FIREBASE_SERVICE_NAME);
 
+/** Called at sign-out. */
 export const deleteRegistrationToken = (token: string, service_name = getServiceName()) =>
-  apiDelete(`/employee_registration_tokens/${encodeURIComponent(token)}`, { service_name });
+  handleApi({
+    url: `/employee_registration_tokens/${encodeURIComponent(token)}`,
+    method: 'DELETE',
+    data: { service_name },
+    isFarewell: true,
+  });
 
 const settingAddress = (employeeId: number | string) =>
   `employees/${employeeId}/configurations/mobile_notification_settings`;

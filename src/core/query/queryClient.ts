@@ -27,7 +27,7 @@ const isOverAsked = (failure: unknown): boolean =>
 function isExplained(failure: unknown): boolean {
   if (!(failure instanceof ApiFailure) || failure.isForeign || !failure.message) return false;
   const { status = 0 } = failure;
-  return status >= 400 && status < 500 && !PASSING_STATUSES.includes(status);
+  return status > 0 && status < 500 && !PASSING_STATUSES.includes(status);
 }
 
 export const shouldRetry = (failureCount: number, failure: unknown): boolean =>

@@ -34,4 +34,5 @@ export const PersistStorageKeysEnum = {
   SUBSCRIBED_PUSH_TOPICS_HMS: 'subscribed_push_topics_hms',
   DRAFTS_OWNER: 'drafts_owner',
   HAS_FOREIGN_PUSH_TOKEN: 'has_foreign_push_token',
+  SINGLE_SIGN_ON_BEGUN_AT: 'single_sign_on_begun_at',
 } as const;

@@ -21,6 +21,6 @@ export type AttendanceLog = {
     name?: string | null;
     is_out_of_geo_location?: boolean;
   } | null;
-  manual_log_info?: { created_by?: string; created_at?: string } | null;
+  manual_log_info?: { created_by?: string | null; created_at?: string | null } | null;
   additional_info?: string | null;
 };

@@ -9,6 +9,8 @@ export type DayRecordsQuestion = {
   /** "DD MMMM, YYYY", one day or several. */
   dates: string | string[];
   include_attendance_log_details?: boolean;
+  /** The client can do without them, so a missing permission isn't shown. */
+  isUnasked?: true;
 };
 
 /** The attendance records of one or several days, with their shifts. */
@@ -16,11 +18,14 @@ export const fetchDayRecords = ({
   employee_id,
   dates,
   include_attendance_log_details = false,
+  isUnasked,
 }: DayRecordsQuestion) =>
-  apiGet<{ data?: AttendanceDayRecord[] }>(`/attendance/employees/${employee_id}/records`, {
-    dates,
-    include_attendance_log_details,
-  });
+  apiGet<{ data?: AttendanceDayRecord[] }>(
+    `/attendance/employees/${employee_id}/records`,
+    { dates, include_attendance_log_details },
+    undefined,
+    { isUnasked },
+  );
 
 export const fetchAttendanceLogs = (recordId: Id) =>
   apiGet<{ data?: { attendance_logs?: AttendanceLog[] } }>(

@@ -19,9 +19,11 @@ export const isLoggingOut = () => isRunning;
 async function leaveDevice(deleteSession: boolean, patience: Promise<unknown>): Promise<true> {
   const storage = getStorage();
   if (deleteSession && storage.accessToken) {
-    const deletion = api.request({ url: '/sessions', method: 'DELETE' }).catch((failure) => {
-      jLogger.debugError(failure, 'Failed to delete the session on logout');
-    });
+    const deletion = api
+      .request({ url: '/sessions', method: 'DELETE', isFarewell: true })
+      .catch((failure) => {
+        jLogger.debugError(failure, 'Failed to delete the session on logout');
+      });
     // Even when no time is left, the request has to be sent before its token is deleted.
     await Promise.race([deletion, patience.then(() => wait(0))]);
   }

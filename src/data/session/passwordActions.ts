@@ -20,6 +20,10 @@ async function setPassword(answer: Promise<PasswordAnswer>): Promise<PasswordAns
     if (failure instanceof ApiFailure && failure.isUnanswered) {
       failure.message = t('label.password_may_be_set');
     }
+    // A response that neither confirms nor explains says nothing about the code.
+    if (failure instanceof ApiFailure && failure.status === 200) {
+      failure.message ||= t('label.something_went_wrong');
+    }
     throw failure;
   }
 }
@@ -81,6 +85,7 @@ export const resetPasswordWithOtp = createAppThunk(
       url: '/passwords/reset_password_with_otp',
       method: 'POST',
       params,
+      needsSuccess: Boolean(params.password),
     });
     return params.password ? setPassword(answer) : answer;
   },

@@ -15,6 +15,7 @@ import { changeNewPassword, createNewPassword, resetPasswordWithOtp } from './pa
 import { getEmployeeNationality } from './profileActions';
 import { setUpInterceptor } from './setUpInterceptor';
 import { signIn } from './signInActions';
+import { signOut } from './signOut';
 
 vi.mock('@/platform/buildSettings', () => ({
   buildSettings: {
@@ -154,6 +155,21 @@ test.each<[string, Reply, string[]]>([
   expect(texts()).toEqual(expected);
 });
 
+test.each([
+  ['a broken service keeps the session', 500, 'token'],
+  ['an expired session ends it', 401, undefined],
+])(
+  'while somebody is signed in, after the password was entered again, %s',
+  async (_, status, kept) => {
+    await enter();
+    replies['POST /sessions'] = { body: { data: { access_token: 'newer' } } };
+    replies['GET /sessions/employee'] = { status };
+    await store.dispatch(signIn(CREDENTIALS));
+    expect(session().isLoggedIn).toBe(kept !== undefined);
+    expect(getStorage().accessToken).toBe(kept);
+  },
+);
+
 test('a response without an employee keeps the signed-in one', async () => {
   await enter();
   replies['GET /sessions/employee'] = { body: {} };
@@ -267,6 +283,17 @@ test('signing out of a blocked device leads to the sign-in, whatever is refused 
   await late;
   expect(isBlocked()).toBe(false);
 });
+
+test.each([401, 403, 422])(
+  'a push token that the service refuses to delete (%i) is no matter for who signs out',
+  async (status) => {
+    await enter();
+    getStorage().fcmToken = 'device';
+    replies['DELETE /employee_registration_tokens/device'] = { status, body: { error: 'No' } };
+    await store.dispatch(signOut());
+    expect(texts()).toEqual(['Logout Successfully']);
+  },
+);
 
 test('a person who signs out gets no alert about an expired session', async () => {
   await enter();

@@ -47,6 +47,8 @@ function rememberSession(): () => void {
   const storage = getStorage();
   const { accessToken, slug } = storage;
   return () => {
+    // The person has been signed out meanwhile.
+    if (!storage.accessToken) return;
     useCompanyStore.getState().setSlug(slug);
     applyApiSessionDefaults(slug);
     if (accessToken) storage.setTokens(accessToken);

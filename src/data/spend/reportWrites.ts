@@ -1,4 +1,5 @@
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { nameClaim, nameReport } from '../requests/decidedNames';
 import type { Decision, DecisionPlace } from '../requests/decisions';
@@ -185,7 +186,16 @@ export const useRemoveExpenseClaimFromReport = (
         return isThere ? undefined : 'removed';
       },
       isRepeatable: true,
-      send: () => post(reportId, `expense_claims/${claimId}/detach`),
+      send: async () => {
+        const answer = await post(reportId, `expense_claims/${claimId}/detach`);
+        // The claim's form may be open below. Saved before it has reloaded, it would put the claim
+        // back.
+        queryClient.setQueryData<ExpenseClaimRecord>(
+          expense.editExpenseClaims(claimId),
+          (claim) => claim && { ...claim, expense_report_id: null, expense_report: null },
+        );
+        return answer;
+      },
       changes: () => refreshSpendRecords(),
     },
     options,

@@ -126,6 +126,10 @@ export const signIn = {
     en: 'Your session has ended. Please sign in again. What you have entered is kept.',
     ar: 'انتهت جلستك. يرجى تسجيل الدخول مرة أخرى. ما أدخلته محفوظ.',
   },
+  'label.sign_in_with_link': {
+    en: 'Sign in with this link?',
+    ar: 'هل تريد تسجيل الدخول بهذا الرابط؟',
+  },
   'label.something_went_wrong': {
     en: "'Oops! Something went wrong. Please try again or contact our support team for assistance",
     ar: 'عذرًا! حدث خطأ ما. الرجاء المحاولة مرة أخرى أو الاتصال بفريق الدعم للمساعدة',

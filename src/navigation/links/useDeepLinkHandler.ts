@@ -4,6 +4,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { validateCompany } from '@/data/session/companyActions';
+import { takeSignOnReturn } from '@/data/session/signIn/openSingleSignOn';
 import { ssoSignIn } from '@/data/session/signInActions';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
@@ -79,7 +80,15 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
     followed.current = target;
     const { slug = '' } = getStorage();
     if (target.kind === 'signOn') {
-      void dispatch(ssoSignIn({ access_token: target.token ?? '', slug }));
+      const { token = '' } = target;
+      const signOn = () => void dispatch(ssoSignIn({ access_token: token, slug }));
+      if (!token || takeSignOnReturn()) signOn();
+      else {
+        alerts.alert('', t('label.sign_in_with_link'), [
+          { text: t('cancel'), style: 'cancel' },
+          { text: t('sign_in'), onPress: signOn },
+        ]);
+      }
     } else if (target.route === 'WebViewScreen') navigate(target.route, target.params);
     else if (!isLoggedIn) void followSignedOut(target);
     // Earlier releases stored the company's name as it was typed, so the case may differ.

@@ -1,10 +1,17 @@
+import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { READY_FOR_REVIEW } from '@/data/onboarding/OnboardingTemplate';
+import { getUser } from '@/data/session/getUser';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { ONBOARDING_ROUTES, REVIEW_ROUTES } from './onboardingRoutes';
 import { RouteStack } from './RouteStack';
 
 /** After the form has been submitted, its routes are gone, so that it can't be sent twice. */
 export function OnboardingStack() {
+  const dispatch = useAppDispatch();
+  // While the client was in the background, the company may have let the person in or returned the
+  // form.
+  useAppRestoredFromBackground(() => void dispatch(getUser({})));
   const isInReview = useCurrentUser(
     (employee) => employee?.onboarding_employee_status === READY_FOR_REVIEW,
   );

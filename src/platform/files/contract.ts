@@ -32,7 +32,7 @@ export type Files = {
   getAddress: (path: string) => string;
   /**
    * Downloads an address into a file of the cache. Fails unless the response is 2xx and holds a
-   * file.
+   * file, and when nothing arrives for half a minute.
    */
   fetchToCache: (
     address: string,

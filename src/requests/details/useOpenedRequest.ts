@@ -5,6 +5,7 @@ import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { updateRow } from '@/data/requests/lists/checkRow';
 import { refreshOutdatedLists } from '@/data/requests/lists/refreshRequestLists';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -60,6 +61,7 @@ export function useOpenedRequest(opening: Opening) {
     countSaidChange();
   }
   const { findChange, acceptOwn } = useReadRecords([query], {
+    requestId,
     visit,
     isAwaited,
     onReturn: ({ read }) => canDecide(read[0]) && sayChange(),
@@ -79,7 +81,8 @@ export function useOpenedRequest(opening: Opening) {
 
   const compareWithLists = useEffectEvent(() => {
     if (!data) return;
-    void updateRow(queryClient, requestId, { userId, details: data });
+    const isMeant = (row: RequestApprovalItem) => row.request?.id === requestId;
+    void updateRow(queryClient, isMeant, { userId, details: data });
     void refreshOutdatedLists(queryClient, data);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit

@@ -1,6 +1,8 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import app from '../../../../app.json' with { type: 'json' };
+import { later } from '../becomePhone.ts';
 import { plan } from '../plan.ts';
+import type { EventEmitter } from './expoClasses.ts';
 import { expoFetch } from './expoFetch.ts';
 import { expoFiles } from './expoFiles.ts';
 import { answer, type Members } from './standIn.ts';
@@ -65,7 +67,14 @@ export const expoAnswers: Record<string, Members> = {
     requestPermissionsAsync: answer(granted),
   },
   ExpoNotificationPresenter: { getPresentedNotificationsAsync: answer([]) },
-  ExpoPushTokenManager: { getDevicePushTokenAsync: answer('push-token') },
+  ExpoPushTokenManager: {
+    /** Android also reports the token to the listeners each time. */
+    async getDevicePushTokenAsync(this: EventEmitter) {
+      const devicePushToken = 'push-token';
+      later(() => this.emit('onDevicePushToken', { devicePushToken }));
+      return devicePushToken;
+    },
+  },
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string, options: object) =>
       keychain.get(toEntry(key, options)) ?? null,

@@ -134,6 +134,7 @@ const modules: Record<string, () => Members | undefined> = {
   RNSModule: () => standIn(),
   RNSVGRenderableModule: () => standIn(),
   RNSVGSvgViewModule: () => standIn(),
+  ShareModule: () => standIn({ share: answer({ action: 'sharedAction' }) }),
   SoundManager: () => standIn(),
   SourceCode: () => standIn(constants({ scriptURL: 'assets://index.android.bundle' })),
   StatusBarManager: () => standIn(constants({ HEIGHT: INSETS.top })),

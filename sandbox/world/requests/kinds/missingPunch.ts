@@ -25,6 +25,8 @@ export const missingPunch = defineKind<CorrectionFacts>({
       attendance_record_id: z.coerce.number(),
       in_time: z.string().nullish(),
       out_time: z.string().nullish(),
+      in_time_log_id: z.coerce.number().nullish(),
+      out_time_log_id: z.coerce.number().nullish(),
       employee_shift_id: z.coerce.number().optional(),
     }),
     read: (world, _, form) => {
@@ -35,6 +37,7 @@ export const missingPunch = defineKind<CorrectionFacts>({
         shiftId: form.employee_shift_id ?? null,
         in: readPunchTime(form.in_time, day, shift && spanOf(shift.plan).inFrom),
         out: readPunchTime(form.out_time, day),
+        punchIds: { in: form.in_time_log_id, out: form.out_time_log_id },
         justification: form.justification ?? null,
       };
     },

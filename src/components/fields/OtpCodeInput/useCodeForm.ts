@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,7 +14,10 @@ const LENGTH = 6;
 const REFUSAL = 'code-refusal';
 
 export type CodeFormOptions = {
-  /** Must reject if the code is refused: a toast says so, and the boxes are emptied. */
+  /**
+   * Must reject with the `ApiFailure` if the code is refused: a toast says so, and the boxes are
+   * emptied.
+   */
   onSubmit: (code: string) => Promise<unknown>;
   /**
    * Requests another code, and rejects on failure. Absent if the user has to start the whole
@@ -39,11 +43,15 @@ export function useCodeForm({ onSubmit, onResend, resendFailure = '' }: CodeForm
 
   const submit = () =>
     run(async () => {
+      Toast.dismiss(REFUSAL);
       try {
         await onSubmit(code);
       } catch (failure) {
-        toastFailure(failure, { title: t('communication.incorrect_otp'), id: REFUSAL });
-        input.current?.clear();
+        // Without a response, the code may be right and can be sent again.
+        const isRefused = failure instanceof ApiFailure && !failure.isUnsure && !failure.isUnsent;
+        const title = isRefused ? t('communication.incorrect_otp') : undefined;
+        toastFailure(failure, { ...(title && { title }), id: REFUSAL });
+        if (isRefused) input.current?.clear();
       }
     });
 

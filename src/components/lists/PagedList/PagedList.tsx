@@ -109,7 +109,9 @@ export function PagedList<Row>({
   const getPlaceholder = (index: number) =>
     typeof placeholder === 'function' ? placeholder(index) : placeholder;
   const question = `${search?.value} ${filters}`;
-  const loaded = given && getUniqueRows(given, getKey);
+  // A failed reload may have removed the data. What somebody is deciding on stays all the same.
+  const available = given ?? (query.error ? [] : undefined);
+  const loaded = available && getUniqueRows(available, getKey);
   const { rows, getOutcome } = useDecidedRows({ rows: loaded, question }, decisions);
   const SheetScroll = use(SheetScrollContext);
   const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;

@@ -39,6 +39,8 @@ type Props = {
 
 const BACKDROP_MS = 220;
 const CARD_MS = 260;
+/** After this time the card takes presses. A double press is over by then. */
+const PLACED_MS = DOUBLE_PRESS + 50;
 
 const BESIDE = direction.isRTL ? SCREEN_WIDTH : -SCREEN_WIDTH;
 
@@ -63,8 +65,7 @@ export function AppModal({
   // The modal is mounted before the card slides in, and stays until the card has slid out.
   const [isWindowOpen, setIsWindowOpen] = useState(isVisible);
   const [isIn, setIsIn] = useState(false);
-  // False while the card slides in: the second press of a double press would otherwise hit one of
-  // its options.
+  // False at first: the second press of a double press would otherwise hit one of the card's options.
   const [isPlaced, setIsPlaced] = useState(false);
   const openedAt = useRef(0);
   if (isVisible && !isWindowOpen) setIsWindowOpen(true);
@@ -76,7 +77,7 @@ export function AppModal({
       openedAt.current = Date.now();
       closeReadToasts();
       const frame = requestAnimationFrame(() => setIsIn(true));
-      const timer = setTimeout(() => setIsPlaced(true), CARD_MS);
+      const timer = setTimeout(() => setIsPlaced(true), PLACED_MS);
       return () => {
         cancelAnimationFrame(frame);
         clearTimeout(timer);

@@ -83,12 +83,12 @@ export async function checkRow(
  */
 export async function updateRow(
   queryClient: QueryClient,
-  requestId: number,
+  isMeant: (row: RequestApprovalItem) => boolean,
   { details, ...settings }: Settings & { details?: RequestDetails },
 ): Promise<void> {
   const row = findLists(queryClient)
     .flatMap(getRows)
-    .find((one) => one.request?.id === requestId && isWaitingFor(one, settings.userId));
+    .find((one) => isMeant(one) && isWaitingFor(one, settings.userId));
   if (!row) return;
   const name = nameRow(row);
   const decision = details && readDecision(details, name);

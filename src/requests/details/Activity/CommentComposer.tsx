@@ -44,6 +44,8 @@ export function CommentComposer() {
   const requestType = details.request_type;
   const text = comment.trim();
   const isFocused = useIsFocused();
+  // The text belongs to a file that wasn't sent. "Add comment" leads to both.
+  if (isComposing && keptFile) setIsComposing(false);
 
   function sendWith(attachment: CommentAttachmentFile) {
     if (!requestType) return;

@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useDraft } from '@/core/session/useDraft';
 import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
@@ -20,9 +20,13 @@ import { TravelerInfoScreen } from './TravelerInfoScreen';
 
 const BACK = new Set(['GO_BACK', 'POP']);
 
-type Props = Pick<RequestFormProps, 'params'> & { offer: NewFlightTicketRequestData };
+type Props = Pick<RequestFormProps, 'params'> & {
+  offer: NewFlightTicketRequestData;
+  /** The query for the offer. */
+  query: NonNullable<ComponentProps<typeof RequestForm>['needs']>[number];
+};
 
-export function FlightTicketForm({ params, offer }: Props) {
+export function FlightTicketForm({ params, offer, query }: Props) {
   const { t } = useTranslation();
   const [step, setStep] = useState<FlightStep>('traveler');
   const { leaveToFile } = params;
@@ -48,6 +52,7 @@ export function FlightTicketForm({ params, offer }: Props) {
         // A ticket is always a new request, so corrections asked for in an earlier one aren't
         // shown.
         form={{ ...form, request: undefined }}
+        needs={[query]}
         hasReason={false}
         hasAttachments={false}
         submitText={isFirst ? t('next') : t('submit')}

@@ -20,7 +20,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const { t } = useTranslation();
   const form = useRequestForm(compensationForm, { params });
   const { set, request } = form;
-  const { records, days } = useStoredDays(form);
+  const { days } = useStoredDays(form, true);
   const overtime = { ...form.values, days };
   const employee = request?.employee;
   const rights = useOvertimeEditPermissions(request);
@@ -46,7 +46,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
     <RequestForm
       isReadOnly
       form={form}
-      needs={[answer, records]}
+      needs={[answer]}
       submitText={t('save')}
       isBusy={change.isPending}
       isSubmitDisabled={!(isOther || hourRate)}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomTab, CustomTabView } from '@/components/frames/CustomTabView/CustomTabView';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
+import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getDateRange, startPeriod } from '@/data/attendance/attendancePeriod';
 import type { CalendarType, DrawerItem } from '@/data/attendance/attendanceQueries';
@@ -62,8 +63,14 @@ export function AttendanceOf({ employee, isOpened }: Props) {
   // about to press, so the content waits for them.
   const isAwaited = details.isAwaited || reminder.isAwaited;
 
-  const beginAnew = () => setPeriod({ ...startPeriod(), calendarType });
+  const [start, setStart] = useState(0);
+  const beginAnew = () => {
+    setPeriod({ ...startPeriod(), calendarType });
+    setStart(start + 1);
+  };
   useRefusal(records.error ?? calendar.error, beginAnew);
+  useReloadFailure(records.error, records.data !== undefined);
+  useReloadFailure(calendar.error, calendar.data !== undefined);
 
   const changeType = (chosen: CalendarType) => {
     if (chosen === calendarType) return;
@@ -134,6 +141,7 @@ export function AttendanceOf({ employee, isOpened }: Props) {
           dayRecordStatus={records.data?.data?.days_with_transctions ?? undefined}
           leaveDetails={{ data: details.ofMonth }}
           isAwaited={isAwaited}
+          start={start}
           openTeamLeaveScreen={openTeamLeaveScreen}
         />
         {isAwaited || isReport ? (

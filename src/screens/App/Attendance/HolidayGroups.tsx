@@ -11,8 +11,14 @@ const GROUPS = [
   ['business_units', drawings.businessUnit],
 ] as const;
 
+type Props = {
+  groups: CalendarHoliday['group_names'];
+  /** Long names are cut, where there is no room for several lines. */
+  isCut?: boolean;
+};
+
 /** The groups of employees whom a holiday is for. Renders nothing if it is for everybody. */
-export function HolidayGroups({ groups }: { groups: CalendarHoliday['group_names'] }) {
+export function HolidayGroups({ groups, isCut = false }: Props) {
   const shown = GROUPS.flatMap(([group, icon]) => {
     const names = groups?.[group] ?? [];
     return names.length > 0 ? [{ group, icon, text: names.join(', ') }] : [];
@@ -26,7 +32,7 @@ export function HolidayGroups({ groups }: { groups: CalendarHoliday['group_names
           <Typography
             variant="bodySmall"
             appearance="tertiary"
-            numberOfLines={1}
+            numberOfLines={isCut ? 1 : undefined}
             style={styles.text}
           >
             {text}

@@ -21,7 +21,7 @@ type Props = {
 /** The sheet with the kinds of request that can be filed for a day. */
 export function NewRequestModal(props: Props) {
   const { showRequests, requestTypes, missing, onPressRequest, onClose } = props;
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   return (
     <PickerSheet
       isVisible={showRequests}
@@ -31,7 +31,7 @@ export function NewRequestModal(props: Props) {
     >
       <Room isAwaited={missing !== undefined}>
         {missing ? (
-          <View style={styles.awaited}>
+          <View style={[styles.awaited, language === 'ar' && styles.awaitedArabic]}>
             <LoadedPart query={missing}>{() => null}</LoadedPart>
           </View>
         ) : (
@@ -51,4 +51,6 @@ const styles = StyleSheet.create({
   kinds: { padding: 16 },
   // As high as two rows of request kinds.
   awaited: { minHeight: 220, justifyContent: 'center' },
+  // In Arabic, some names in the first row take up two lines.
+  awaitedArabic: { minHeight: 248 },
 });

@@ -70,7 +70,7 @@ export function FilesField({ field }: { field: StepField }) {
             size={writeFileSize(getSize(file), t)}
             paddingStyle={styles.file}
             showDelete
-            onPressDelete={() => change((present) => present.filter((other) => other !== file))}
+            onPressDelete={() => change((present) => present.filter((_, place) => place !== index))}
           />
         ))}
         {reading.map((name, index) => (

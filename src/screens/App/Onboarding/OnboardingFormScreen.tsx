@@ -7,6 +7,7 @@ import { useBackHandler } from '@/components/sheets/useBackHandler';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getUser } from '@/data/session/getUser';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { OnboardingSteps } from './OnboardingSteps';
@@ -17,7 +18,15 @@ import { useOnboardingForm } from './useOnboardingForm';
 export default function OnboardingFormScreen({ route }: ScreenProps<'OnboardingFormScreen'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const employee = useCurrentUser();
+  const [known, setKnown] = useState(employee);
   const [isSubmitted, setIsSubmitted] = useState(false);
+  // After the submission, the next successful reload of the employee says how the onboarding goes
+  // on.
+  if (known !== employee) {
+    setKnown(employee);
+    setIsSubmitted(false);
+  }
   const { steps, lists, query } = useOnboardingForm();
   // After submitting, "back" would lead to the submitted form.
   useBackHandler(() => true, isSubmitted);

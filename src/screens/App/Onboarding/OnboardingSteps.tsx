@@ -5,7 +5,7 @@ import { StepView } from '@/platform/stepView';
 import { findFault, tidyAnswers } from './findFault';
 import type { CompanyLists } from './getStepFields';
 import { StepForm } from './StepForm';
-import { getStartCode, nameAnswer, recallAnswers } from './stepAnswers';
+import { nameAnswer, recallAnswers } from './stepAnswers';
 import type { FormStep } from './useOnboardingForm';
 import { useSendStep } from './useSendStep';
 
@@ -59,9 +59,9 @@ export function OnboardingSteps({ steps, lists, startAt, onSubmitted }: Props) {
   return (
     <StepView step={index} style={layoutSharedStyles.flex}>
       <StepForm
-        // Mounted again when the fields or the calling code have loaded, because the form reads the
-        // stored answers only once.
-        key={`${step.key} ${step.fields.length} ${getStartCode(step)}`}
+        // Mounted again when the fields have loaded, because the form reads the stored answers only
+        // once.
+        key={`${step.key} ${step.fields.length}`}
         steps={steps}
         index={index}
         isSending={isSending}

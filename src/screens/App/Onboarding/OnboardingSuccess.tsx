@@ -1,9 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
-import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
-import { useOnboardingNavigation } from '@/core/navigation/useAppNavigation';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { getUser } from '@/data/session/getUser';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -13,12 +9,6 @@ import { SettingsButton } from './SettingsButton';
 /** Shown while the company reviews the submitted form. */
 export function OnboardingSuccess() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const navigation = useOnboardingNavigation();
-  // When the person returns to the client, the company may have approved the form.
-  useAppRestoredFromBackground(() => {
-    if (navigation.isFocused()) void dispatch(getUser({}));
-  });
   return (
     <ScreenLayout hideBackButton topBarChildren={<SettingsButton />}>
       <View style={styles.content}>

@@ -43,6 +43,8 @@ function getStart(step: FormStep): StepAnswers {
   };
 }
 
+const getDigits = (callingCode: string) => callingCode.replace('+', '');
+
 const PAPERS: readonly FieldKind[] = ['photo', 'file', 'files'];
 
 export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
@@ -65,7 +67,15 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
     },
   });
   useOpenForm();
-  const { subscribe, trigger, getFieldState, setFocus } = form;
+  const { subscribe, trigger, getFieldState, getValues, setFocus, setValue } = form;
+  const callingCode = getStartCode(step);
+  useEffect(() => {
+    // The service's list, which loads later, may contain the preselected code without its plus.
+    const chosen = String(getValues(CALLING_CODE));
+    if (callingCode && chosen !== callingCode && getDigits(chosen) === getDigits(callingCode)) {
+      setValue(CALLING_CODE, callingCode);
+    }
+  }, [callingCode, getValues, setValue]);
   const [lost] = useState(() =>
     fields.flatMap(({ name, kind }) =>
       PAPERS.includes(kind) && isDraftLost(nameAnswer(key, name)) ? [name] : [],
@@ -107,9 +117,10 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
       callback: ({ name, type, values }) => {
         // Stored at each change: the person may leave to find a document, change the language or
         // run out of battery.
+        // Validation and preselected values trigger this callback as well.
+        if (type !== 'change') return;
         if (name) keepDraft(nameAnswer(key, name), values[name]);
-        // Validation triggers this callback as well, and must not start another one.
-        if (type === 'change') checkAgain();
+        checkAgain();
       },
     });
   }, [subscribe, key]);

@@ -3,7 +3,9 @@ import type { RequestRejectRouteParams } from '@/core/navigation/RouteParams';
 import { ALWAYS_STALE } from '@/core/query/freshness';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
+import { nameReport, nameRow } from '@/data/requests/decidedNames';
 import { updateRow } from '@/data/requests/lists/checkRow';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -38,6 +40,7 @@ export function useReasonedRequest(
 
   // The screen itself shows no values, so what was read before it opened stays valid.
   const { findChange } = useReadRecords([query], {
+    requestId,
     visit: String(requestId),
     isAwaited,
     onReturn: () => {},
@@ -59,7 +62,12 @@ export function useReasonedRequest(
   }
 
   const { check, isChecking } = useChangeCheck(getStanding, (standing) => {
-    void updateRow(queryClient, requestId, { userId, freshFor: 0 });
+    // A report that was sent again is a new request in the lists.
+    const isMeant = (row: RequestApprovalItem) =>
+      expenseReportId
+        ? nameRow(row) === nameReport(expenseReportId)
+        : row.request?.id === requestId;
+    void updateRow(queryClient, isMeant, { userId, freshFor: 0 });
     leave(standing);
   });
 

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { getRequestSource } from '@/data/requests/getRequestSource';
+import type { OvertimeFacts } from '@/data/requests/overtime/OvertimeFacts';
 import type { OvertimeChange } from '@/data/requests/overtimeApi';
 import { useOvertimeCompensationUpdateMutation } from '@/data/requests/requestMutations';
 import { useOvertimeEditPermissions } from '@/data/requests/rights/overtimeEditPermissions';
@@ -61,6 +63,16 @@ export function useOvertimeChange() {
   });
 
   const rate = typed === null ? undefined : toNumberText(typed);
+  // A rate that was sent gives way to another one that the service holds by now.
+  const stored = getRequestSource<OvertimeFacts>(details).hour_rate;
+  const [known, setKnown] = useState(stored);
+  if (stored !== known) {
+    setKnown(stored);
+    if (rate !== undefined && rate === taken && Number(stored) !== Number(rate)) {
+      setTyped(null);
+      setTaken(undefined);
+    }
+  }
   const isWaiting = canChangeRate && !isBusy && typed !== null && (!rate || rate !== taken);
   useEffect(() => {
     if (!isWaiting) return;

@@ -25,11 +25,16 @@ export type CalendarProps = {
   openTeamLeaveScreen: () => void;
 };
 
+type Props = CalendarProps & {
+  /** Changes when the calendar starts again with the current period. */
+  start: number;
+};
+
 /**
  * The top of the attendance tab: a month of days to choose from, a single week, or only the month's
  * name.
  */
-export function CalendarView({ openTeamLeaveScreen, isAwaited, ...calendar }: CalendarProps) {
+export function CalendarView({ openTeamLeaveScreen, isAwaited, start, ...calendar }: Props) {
   const { period, setPeriod, leaveDetails } = calendar;
   return (
     <View style={styles.calendar}>
@@ -45,7 +50,7 @@ export function CalendarView({ openTeamLeaveScreen, isAwaited, ...calendar }: Ca
           {period.calendarType === 'Day' ? (
             <CalendarRows {...calendar} />
           ) : (
-            <CalendarWeekView key={`${period.year}-${period.month}`} {...calendar} />
+            <CalendarWeekView key={`${period.year}-${period.month} ${start}`} {...calendar} />
           )}
         </>
       )}

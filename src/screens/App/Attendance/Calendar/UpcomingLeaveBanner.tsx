@@ -12,7 +12,7 @@ export function UpcomingLeaveBanner({ holiday }: { holiday: CalendarHoliday }) {
         <Typography variant="titleSmall" numberOfLines={2}>
           {holiday.name_i18n}
         </Typography>
-        <HolidayGroups groups={holiday.group_names} />
+        <HolidayGroups isCut groups={holiday.group_names} />
       </View>
       <Typography variant="labelMedium" appearance="secondary">
         {formatDayRange(holiday.from_date, holiday.to_date)}

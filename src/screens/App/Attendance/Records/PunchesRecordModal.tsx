@@ -31,15 +31,16 @@ export function PunchesRecordModal({ recordId, isVisible, onClose }: Props) {
       title={data ? `${t('punches')} (${punches.length})` : t('punches')}
       onClose={onClose}
     >
-      {outsideCount > 0 ? (
-        <View style={styles.warning}>
-          <Picture source={images.punchAlertCircle} size={16} color={appColors.Error500} />
-          <Typography variant="labelSmall" appearance={null} style={styles.warningText}>
-            {`${t('out_of_clocking_window')} (${outsideCount})`}
-          </Typography>
-        </View>
-      ) : null}
       <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+        {/* In the list, whose height is fixed: the sheet must not grow when it appears. */}
+        {outsideCount > 0 ? (
+          <View style={styles.warning}>
+            <Picture source={images.punchAlertCircle} size={16} color={appColors.Error500} />
+            <Typography variant="labelSmall" appearance={null} style={styles.warningText}>
+              {`${t('out_of_clocking_window')} (${outsideCount})`}
+            </Typography>
+          </View>
+        ) : null}
         {isLoading ? <Loader /> : null}
         {error ? <LoadFailure isSmall error={error} onRetry={() => void refetch()} /> : null}
         {data && punches.length === 0 ? <EmptyList text={t('no_punches')} /> : null}
@@ -57,8 +58,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     alignItems: 'center',
     gap: 6,
-    marginTop: 12,
-    marginHorizontal: 16,
+    marginBottom: 12,
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: 16,

@@ -54,8 +54,12 @@ export function ShowDeviceTypeView({ punch }: { punch: AttendanceLog }) {
 
 function getInformation({ additional_info, manual_log_info }: AttendanceLog, t: Translate) {
   if (!additional_info || !manual_log_info) return additional_info;
-  const time = dayjs(manual_log_info.created_at).format('D MMM, YYYY h:mm A');
-  return `${t('by')} : ${manual_log_info.created_by}, ${t('at')}: ${time}`;
+  const { created_by: author, created_at: time } = manual_log_info;
+  const parts = [
+    author && `${t('by')} : ${author}`,
+    time && `${t('at')}: ${dayjs(time).format('D MMM, YYYY h:mm A')}`,
+  ];
+  return parts.filter(Boolean).join(', ') || additional_info;
 }
 
 const styles = StyleSheet.create({

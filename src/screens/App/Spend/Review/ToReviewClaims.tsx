@@ -5,6 +5,7 @@ import { searchedListStyles } from '@/components/lists/PagedList/searchedListSty
 import { useSheets } from '@/components/sheets/useSheets';
 import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { nameReport } from '@/data/requests/decidedNames';
+import { onReportChange } from '@/data/spend/changedReports';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { useApprovablesListData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -30,6 +31,7 @@ const DECISIONS: RowDecisions<ExpenseReportRecord> = {
   getName: ({ id }) => nameReport(id),
   isWaiting: isReportToReview,
   place: 'reports',
+  onChange: onReportChange,
 };
 
 /** The expense reports that were sent to the signed-in employee for review. */

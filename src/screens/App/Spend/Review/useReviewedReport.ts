@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ApiFailure } from '@/core/http/ApiFailure';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
-import { RECENT } from '@/data/requests/isSameRecord';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { announceReportChange } from '@/data/spend/changedReports';
 import { useEditExpenseReportData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { isReportToReview, isSameReport } from '@/data/spend/spendRules';
 import { refreshSpendRecords } from '@/data/spend/useSpendWrite';
 import { type Standing, useChangeCheck } from '@/requests/workflow/useChangeCheck';
+import { getNewest } from '@/requests/workflow/useReadRecords';
 
 const isMissing = (failure: unknown) =>
   failure instanceof ApiFailure && failure.status === 404 && !failure.isForeign;
@@ -22,7 +23,7 @@ export function useReviewedReport(listed: ExpenseReportRecord, onClose: () => vo
   const userId = useCurrentUser((user) => user?.id);
   const query = useEditExpenseReportData(listed.id);
   const { isAwaited, hasFailed } = useVisitAnswer(query, listed.id);
-  const { data, dataUpdatedAt, error, refetch } = query;
+  const { data, error, refetch } = query;
   const isDeleted = isMissing(error);
   const isKnown = !isAwaited || isDeleted;
   const isGone = isKnown && !(data && isReportToReview(data, userId));
@@ -31,20 +32,21 @@ export function useReviewedReport(listed: ExpenseReportRecord, onClose: () => vo
 
   async function load() {
     if (isDeleted) return undefined;
-    if (Date.now() - dataUpdatedAt < RECENT) return data;
-    const fresh = await refetch();
-    if (fresh.error && !isMissing(fresh.error)) throw fresh.error;
-    return fresh.error ? undefined : fresh.data;
+    return getNewest(query).catch((failure) => {
+      if (!isMissing(failure)) throw failure;
+    });
   }
   /** For `useChangeCheck`. What has changed counts as read from then on. */
   async function isCurrent(): Promise<Standing> {
     const newest = await load();
-    const isWaiting = newest && isReportToReview(newest, userId);
-    if (isWaiting && isSameReport(newest, read.current)) return true;
+    const isWaiting = newest ? isReportToReview(newest, userId) : false;
+    if (newest && isWaiting && isSameReport(newest, read.current)) return true;
+    if (newest) {
+      read.current = newest;
+      announceReportChange(newest);
+    }
     refreshSpendRecords(QueryKeys.expense.editExpenseReport(listed.id));
-    if (!isWaiting) return 'decided';
-    read.current = newest;
-    return false;
+    return isWaiting ? false : 'decided';
   }
 
   const close = useEffectEvent(onClose);

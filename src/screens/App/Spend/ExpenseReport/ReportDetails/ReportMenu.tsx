@@ -4,6 +4,7 @@ import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
 import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
 import { useSheets } from '@/components/sheets/useSheets';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useCancelReport, useDeleteExpenseReport } from '@/data/spend/reportWrites';
 import { hasReportStatus, isReminderAllowed } from '@/data/spend/spendRules';
@@ -24,6 +25,7 @@ export function ReportMenu() {
   const userId = useCurrentUser((user) => user?.id);
   const sendEvent = useSpendEvent('ExpenseReportsDetails');
   const { report, isEditable, isSending } = useOpenReport();
+  const leave = useFormExit(false);
   const sheets = useSheets<Sheet>();
   const isInReview = isReminderAllowed(report, userId);
 
@@ -38,7 +40,7 @@ export function ReportMenu() {
   const deletion = useDeleteExpenseReport(report.id, {
     onSuccess: (answer) => {
       sayDone(answer);
-      if (navigation.isFocused()) navigation.goBack();
+      leave();
     },
     onError: toastFailure,
   });
