@@ -27,12 +27,12 @@ type Change = {
 
 const submit = (page: Page) => page.getByRole('button', { name: 'Submit' }).last().click();
 
-async function addHotel(page: Page) {
+async function addItem(page: Page, name: string, amount: number) {
   const sheet = page.getByRole('dialog');
   await page.getByRole('button', { name: 'Add', exact: true }).click();
-  await sheet.getByRole('textbox', { name: 'Item Name' }).fill('Hotel');
+  await sheet.getByRole('textbox', { name: 'Item Name' }).fill(name);
   await setDay(page, /^Date/, / 8 March/);
-  await sheet.getByRole('textbox', { name: 'Amount' }).fill('900');
+  await sheet.getByRole('textbox', { name: 'Amount' }).fill(String(amount));
   await sheet.getByRole('textbox', { name: 'Description' }).fill('Jeddah');
   await sheet.getByRole('button', { name: 'Add' }).click();
   await expect(sheet).toBeHidden();
@@ -76,7 +76,7 @@ const CHANGES: Record<string, Change> = {
         },
       },
     },
-    fill: addHotel,
+    fill: (page) => addItem(page, 'Hotel', 900),
     path: '*/expense_claim_requests/*',
     found: ({ ecr_items }) => ecr_items?.map(({ name, amount }) => [name, amount]),
     expected: [
@@ -202,30 +202,48 @@ for (const [name, change] of Object.entries(CHANGES)) {
   });
 }
 
-test('what is entered after a lost answer waits for another press', async ({ page, world }) => {
-  const change = CHANGES['an expense'] as Change;
-  const { request, read } = await prepare(world, change);
-  const { path } = change;
-  await world.signIn(page, 'employee');
-  await start(page);
-  await edit(page, request);
-  await change.fill(page);
-  await world.answer({ method: 'PUT', path, isDone: true, drop: true });
-  await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true });
-  await submit(page);
-  await pressOk(page);
-  const reason = page.getByRole('textbox', { name: 'Reason' });
-  await reason.fill('Fair in Jeddah');
-  await submit(page);
-  await expect(page.getByText(ARRIVED)).toBeVisible();
-  expect((await read()).reason).toBe('Fair');
-  await pressOk(page);
-  await expect(reason).toHaveValue('Fair in Jeddah');
-  await submit(page);
-  await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
-  const changed = await read();
-  expect([changed.reason, change.found(changed, world)]).toEqual([
-    'Fair in Jeddah',
-    change.expected,
-  ]);
-});
+const LATER: Record<string, { add: (page: Page) => Promise<unknown>; expected: unknown }> = {
+  'an asset': {
+    add: (page) => chooseSeveral(page, /^Asset Type/, ['Monitor']),
+    expected: ['Laptop', 'Phone', 'Monitor'],
+  },
+  'an expense': {
+    add: (page) => addItem(page, 'Dinner', 150),
+    expected: [
+      ['Taxi', 100],
+      ['Hotel', 900],
+      ['Dinner', 150],
+    ],
+  },
+};
+
+for (const [name, { add, expected }] of Object.entries(LATER)) {
+  test(`after ${name} without an answer, what is entered next waits for another press`, async ({
+    page,
+    world,
+  }) => {
+    const change = CHANGES[name] as Change;
+    const { request, read } = await prepare(world, change);
+    const { path } = change;
+    await world.signIn(page, 'employee');
+    await start(page);
+    await edit(page, request);
+    await change.fill(page);
+    await world.answer({ method: 'PUT', path, isDone: true, drop: true });
+    await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true });
+    await submit(page);
+    await pressOk(page);
+    const reason = page.getByRole('textbox', { name: 'Reason' });
+    await reason.fill('Fair in Jeddah');
+    await add(page);
+    await submit(page);
+    await expect(page.getByText(ARRIVED)).toBeVisible();
+    expect((await read()).reason).not.toBe('Fair in Jeddah');
+    await pressOk(page);
+    await expect(reason).toHaveValue('Fair in Jeddah');
+    await submit(page);
+    await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
+    const changed = await read();
+    expect([changed.reason, change.found(changed, world)]).toEqual(['Fair in Jeddah', expected]);
+  });
+}

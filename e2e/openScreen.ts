@@ -7,9 +7,14 @@ import { expect, type Locator, type Page } from '@playwright/test';
 export const appears = (target: Locator) =>
   expect.poll(() => target.isVisible(), { intervals: [50], timeout: 20_000 }).toBe(true);
 
-/** Waits until the browser has rendered everything and is idle. */
+/**
+ * Waits until the browser has rendered everything and is idle. After a change of the window's size,
+ * a browser with nothing left to render sometimes never reports that without the timeout.
+ */
 export const isIdle = (page: Page) =>
-  page.evaluate(() => new Promise<void>((resolve) => requestIdleCallback(() => resolve())));
+  page.evaluate(
+    () => new Promise<void>((resolve) => requestIdleCallback(() => resolve(), { timeout: 3000 })),
+  );
 
 /**
  * Opens the client, and waits until it shows a tab or a button. From then on `openScreen` works.

@@ -111,6 +111,8 @@ test('the answer to a rejection closes only its own screen', async ({ page, worl
   const next = waiting.find(({ requestType }) => requestType === 'AssetRequest');
   await openScreen(page, 'RequestsV2DetailsScreen', next);
   await seeButton(page, 'Reject').last().click();
+  await expect(reason.last()).toBeEditable();
+  await expect(see(page, CHANGED)).toBeHidden();
   await reason.last().fill('We have none left');
   const isAnswered = async () => (await world.calls({ path: /\/reject$/ }))[0]?.status;
   await expect.poll(isAnswered).toBe(200);

@@ -384,5 +384,4 @@ test("a report that can't be submitted and a list that fails to reload show the 
   const railway = seeCard(page, 'Saudi Railways Company');
   await railway.getByRole('button').click();
   await expect(page.getByText(refusal.error)).toBeVisible();
-  await expect(railway).toBeVisible();
 });

@@ -58,6 +58,17 @@ async function expectDone(page: Page) {
   await expect(page.getByRole('tab', { name: 'Requests', exact: true })).toBeVisible();
 }
 
+/** Expects a spinner in the button, in another colour than the button itself. */
+async function expectSpinner(page: Page, name: string) {
+  const spinner = page.getByRole('button', { name, exact: true }).getByRole('progressbar');
+  await expect(spinner).toBeVisible();
+  const [line, ground] = await spinner.evaluate((element) => [
+    getComputedStyle(element.querySelector('circle') ?? element).stroke,
+    getComputedStyle(element.closest('[role=button], button') ?? element).backgroundColor,
+  ]);
+  expect(line).not.toBe(ground);
+}
+
 const getWrites = async (world: JourneyWorld) =>
   (await world.calls())
     .filter(({ method, path }) => method !== 'GET' && /requests/.test(path))
@@ -109,8 +120,10 @@ test('a manager approves, rejects without a reason, and returns a request for co
   await expectDone(page);
 
   await show(page, await findPending(world, 'MissingPunchRequest'));
+  await world.answer({ method: 'POST', path: '/requests/approvals/*/reject', delay: 1500 });
   await press(page, 'Reject');
   await press(page, 'Submit');
+  await expectSpinner(page, 'Reject');
   await expectDone(page);
 
   await show(page, await findPending(world, 'LeaveRequest'));
@@ -163,7 +176,9 @@ test('an employee shares and cancels a request, and requests the cancellation of
   await press(page, 'Share');
   await expect(page.getByText(/request_type=LoanRequest/)).toBeVisible();
   await press(page, 'Copy');
+  await world.answer({ method: 'POST', path: '/requests/approvals/*/cancel', delay: 1500 });
   await press(page, 'Cancel');
+  await expectSpinner(page, 'Cancel');
   await expectDone(page);
 
   const approved = await world.requestsOf('employee', { status: 'approved' });

@@ -1,6 +1,7 @@
 import { scenarios } from '../scenarios/scenarios.ts';
 import { applyChanges, type Changes } from '../world/changes.ts';
 import { setClock } from '../world/clock.ts';
+import { makeStaffLists } from '../world/profiles/directory.ts';
 import { Misuse } from '../world/Refusal.ts';
 import { applySettings, type Settings } from '../world/settings.ts';
 import { makeWorld, type World } from '../world/World.ts';
@@ -38,6 +39,7 @@ export function createWorld(worlds: Worlds, name: string, port: string, plan: Wo
   if (plan.now !== undefined) setClock(world, plan.now);
   scenario(world);
   changeWorld(world, { settings: plan.settings, set: plan.set });
+  makeStaffLists(world);
   worlds.set(name, world);
   return world;
 }

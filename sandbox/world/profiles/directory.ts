@@ -1,6 +1,6 @@
-import { colleaguesOf, type Person } from '../people.ts';
+import { colleaguesOf, listPeople, type Person } from '../people.ts';
 import { notFound } from '../Refusal.ts';
-import type { World } from '../World.ts';
+import { type World, worldState } from '../World.ts';
 import { type Words, words } from '../words.ts';
 
 /** Lists from which forms about people choose. */
@@ -113,18 +113,36 @@ export const PHONE_COUNTRIES = [
   ['+44', 'United Kingdom', 'المملكة المتحدة'],
 ].map(([phone_code, name_en, name_ar]) => ({ phone_code, name_en, name_ar }));
 
-export function departmentsOf(world: World, person: Person): Entry[] {
-  const names = new Map(
-    colleaguesOf(world, person).map(({ department }) => [department.en, department]),
-  );
-  return [...names.values()].map((name, index) => ({ id: index + 1, name }));
+type StaffLists = { departments: Entry[]; jobTitles: Entry[] };
+
+const staffLists = worldState((): Map<number, StaffLists> => new Map());
+
+/**
+ * The company's departments and job titles. They stay, with their ids, when nobody has them any
+ * more.
+ */
+function staffListsOf(world: World, person: Person): StaffLists {
+  const all = staffLists(world);
+  const lists = all.get(person.companyId) ?? { departments: [], jobTitles: [] };
+  all.set(person.companyId, lists);
+  const { departments, jobTitles } = lists;
+  for (const { department, jobTitle } of colleaguesOf(world, person)) {
+    if (!departments.some(({ name }) => name.en === department.en)) {
+      departments.push({ id: departments.length + 1, name: department });
+    }
+    if (!jobTitles.some(({ id }) => id === jobTitle.id)) jobTitles.push(jobTitle);
+  }
+  return lists;
 }
 
-export function jobTitlesOf(world: World, person: Person): Entry[] {
-  const titles = new Map(
-    colleaguesOf(world, person).map(({ jobTitle }) => [jobTitle.id, jobTitle]),
-  );
-  return [...titles.values()];
+export const departmentsOf = (world: World, person: Person) =>
+  staffListsOf(world, person).departments;
+
+export const jobTitlesOf = (world: World, person: Person) => staffListsOf(world, person).jobTitles;
+
+/** Makes the lists before anybody changes department. */
+export function makeStaffLists(world: World): void {
+  for (const person of listPeople(world)) staffListsOf(world, person);
 }
 
 export const find = (entries: readonly Entry[], id: unknown): Entry =>

@@ -98,5 +98,6 @@ export function Avatar({
 }
 
 const styles = StyleSheet.create({
+  // biome-ignore lint/plugin: at the right in both languages
   dot: { position: 'absolute', top: 0, right: 0 },
 });

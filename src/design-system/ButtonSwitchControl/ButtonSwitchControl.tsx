@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Button } from '../Button/Button';
 import { layoutPadding } from '../layout/layoutConstants';
-import { SCREEN_WIDTH } from '../layout/screenSize';
 import { useGridStyles } from '../styles/gridStyles';
 import { KeptClear } from '../Toast/KeptClear';
 
@@ -19,16 +18,16 @@ export function ButtonSwitchControl<Value>({
   setValue,
   containerStyle,
 }: Props<Value>) {
-  const grid = useGridStyles(layoutPadding, 8, SCREEN_WIDTH, items.length);
+  const { rowWithPaddingGap } = useGridStyles(layoutPadding, 8);
   return (
-    <KeptClear style={[grid.rowWithPaddingGap, containerStyle]}>
+    <KeptClear style={[rowWithPaddingGap, containerStyle]}>
       {items.map((item) => (
         <Button
           key={String(item.value)}
           text={item.label}
           variant={item.value === value ? 'primary' : 'secondary'}
           accessibilityState={{ selected: item.value === value }}
-          style={[grid[`col1of${items.length}`], styles.button]}
+          style={styles.button}
           onPress={() => setValue?.(item.value)}
         />
       ))}
@@ -36,6 +35,5 @@ export function ButtonSwitchControl<Value>({
   );
 }
 
-// The row divides the width among the buttons. With the button's usual padding, texts would wrap on
-// a small phone.
-const styles = StyleSheet.create({ button: { paddingHorizontal: 4 } });
+// With the button's usual padding, texts would wrap on a small phone.
+const styles = StyleSheet.create({ button: { flex: 1, paddingHorizontal: 4 } });

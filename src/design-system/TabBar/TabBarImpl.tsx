@@ -23,6 +23,7 @@ import { TabBarItem } from './TabBarItem';
 import { TabBarOverflowTrigger } from './TabBarOverflowTrigger';
 import type { TabOptions, TabPressEvent, TabRoute } from './TabOptions';
 import {
+  EDGE_TOLERANCE,
   getComputedTabWidth,
   getStripPaddings,
   getTabBarWidth,
@@ -210,7 +211,9 @@ export function TabBarImpl<Route extends TabRoute>({
             </View>
           ) : null}
         </ScrollView>
-        {hidden ? <TabBarEdges edge={edge} color={tokens.colors.sys.bg.primary} /> : null}
+        {hidden > EDGE_TOLERANCE ? (
+          <TabBarEdges edge={edge} color={tokens.colors.sys.bg.primary} />
+        ) : null}
       </View>
       {routes.length >= OVERFLOW_LIST_TABS && hidden >= SCREEN_WIDTH / 2 ? (
         <TabBarOverflowTrigger

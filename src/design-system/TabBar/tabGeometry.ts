@@ -16,7 +16,8 @@ export type TabStrip = {
 
 export type TabEdge = 'leading' | 'trailing' | null;
 
-const EDGE_TOLERANCE = 5;
+/** Points that may be hidden at an end without counting as hidden. */
+export const EDGE_TOLERANCE = 5;
 
 function getShare(value: unknown, width: number): number | undefined {
   if (typeof value === 'number') return value;

@@ -34,7 +34,7 @@ export function SettingsSection({ actions, language }: Props) {
       {redesign.isOffered && (
         <ProfileItemView
           Icon={drawings.device}
-          // Not translated, because only testers see this row.
+          // biome-ignore lint/plugin: not translated, because only testers see this row
           title="Redesign [DEV/Beta only]"
           hideChevron
           toggleSwitch

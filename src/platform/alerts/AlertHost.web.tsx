@@ -47,6 +47,8 @@ function AlertCard({ alert }: { alert: QueuedAlert }) {
   useLayoutEffect(() => {
     const element = dialog.current;
     element?.showModal();
+    // The first button has the focus, with a ring as if somebody had chosen it with the keyboard.
+    element?.focus();
     openedAt.current = Date.now();
     const stop = onBackPress(() => dismiss());
     return () => {
@@ -66,6 +68,7 @@ function AlertCard({ alert }: { alert: QueuedAlert }) {
       <dialog
         ref={dialog}
         role="alertdialog"
+        tabIndex={-1}
         className="alert"
         aria-labelledby={title ? `${id}title` : `${id}message`}
         aria-describedby={message ? `${id}message` : undefined}

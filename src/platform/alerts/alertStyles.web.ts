@@ -17,6 +17,7 @@ export const ALERT_STYLES = `
   font-family: AeonikArabic-Regular, system-ui, sans-serif;
   text-align: center;
   overflow-wrap: anywhere;
+  outline: 0;
   -webkit-user-select: none;
   user-select: none;
   animation: alert-in 160ms ease-out;

@@ -28,7 +28,7 @@ export function DetailsFallback({ onRetry, error }: Props) {
         avatarIcon={IconEnum.TriangleExclamation}
         avatarColor="red"
         title={t('label.404_title')}
-        description={getErrorMessage(error, t('label.please_try_again'))}
+        description={getErrorMessage(error) || t('label.please_try_again')}
         primaryActionText={t('label.reload')}
         onPrimaryActionPress={onRetry}
       />

@@ -32,7 +32,8 @@ const NONE: NonNullable<RequestViewProps['amounts']> = [];
 export function RequestViewFrame(props: RequestViewProps) {
   const { View = DefaultRequestView } = useDetailsLook();
   const { amounts = NONE } = props;
-  const { visit, isAwaited, setViewState, haveAmountsChanged, sayChange } = useOpenRequest();
+  const { details, visit, isAwaited, setViewState, haveAmountsChanged, sayChange } =
+    useOpenRequest();
   const isViewAwaited = props.isAwaited || amounts.some(({ isFetching }) => isFetching);
   const isIncomplete = amounts.some(({ data }) => data === undefined);
   const state = isViewAwaited ? 'awaited' : isIncomplete ? 'incomplete' : 'complete';
@@ -41,6 +42,7 @@ export function RequestViewFrame(props: RequestViewProps) {
     return () => setViewState('complete');
   }, [state, setViewState]);
   const { findChange } = useReadRecords(amounts, {
+    requestId: details.id,
     visit,
     isAwaited: isAwaited || isViewAwaited,
     onReturn: sayChange,

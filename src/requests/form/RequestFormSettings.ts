@@ -55,7 +55,10 @@ export type RequestFormSettings<
    * Start values from the edited request. Called only once, so that nothing overwrites later input.
    */
   takeOver: (request: RequestWith<Facts>) => Partial<Own>;
-  /** Lists whose new entries have no id until the service has stored them. */
+  /**
+   * Lists with the ids of stored entries, such as expenses. When an earlier change turns out to
+   * have arrived, the form takes them over again.
+   */
   numbered?: readonly (keyof Own & string)[];
   /** For a new request that is sent together with a changed one: what tells whether both arrived. */
   alongside?: Changed;

@@ -1,6 +1,7 @@
 import { ScreenFallback } from '@/components/frames/ScreenFallback/ScreenFallback';
 import { type LazyView, lazyView } from '@/core/loading/lazyView';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
+import { REQUEST_KIND_FACTS, type RequestKindFacts } from '@/data/requests/REQUEST_KIND_FACTS';
 import { REQUEST_KINDS } from '../kinds/requestKinds';
 import type { RequestFormProps } from './RequestFormSettings';
 
@@ -10,13 +11,17 @@ type RequestFormEntry = {
   hasAddButton?: boolean;
 };
 
+const FACTS: Readonly<Record<string, RequestKindFacts | undefined>> = REQUEST_KIND_FACTS;
+
 /** Every form under each name that callers have for it, loaded when it is first opened. */
 const REQUEST_FORMS: ReadonlyMap<string, RequestFormEntry> = new Map(
   Object.entries(REQUEST_KINDS).flatMap(([requestType, { form }]) => {
     if (!form) return [];
     const { load, names = [], hasAddButton } = form;
+    const choice = FACTS[requestType]?.choice;
     const entry = { requestType, form: lazyView(load, ScreenFallback), hasAddButton };
-    return [requestType, ...names].map((name) => [name, entry] as const);
+    const all = [requestType, ...(choice ? [choice.name] : []), ...names];
+    return all.map((name) => [name, entry] as const);
   }),
 );
 

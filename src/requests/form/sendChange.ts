@@ -11,24 +11,30 @@ export type Stored = {
   isReturned?: boolean;
 };
 
+/** The number of entries by the name of their list. */
+export type Counts = Record<string, number>;
+
 /** A change that was sent and may have arrived. It is kept on the device until that is known. */
-type Sent = { facts: string; isReturned: boolean; body: string };
+type Sent = { facts: string; isReturned: boolean; body: string; counts: Counts };
 
 const nameSent = (form: string) => namePart(form, 'sent change');
 
+/** Texts in the language of the client, which may be another one after a restart. */
+const isTranslated = (key: string) => key === 'label' || key === 'size' || key.endsWith('_i18n');
+
 /** Addresses may be signed anew for each response, and the content of files is long. */
+const isFile = (part: unknown) => typeof part === 'string' && /^(https?|data):/.test(part);
+
 const print = (value: unknown) =>
-  JSON.stringify(value, (_, part) =>
-    typeof part === 'string' && /^(https?|data):/.test(part) ? undefined : part,
-  );
+  JSON.stringify(value, (key, part) => (isTranslated(key) || isFile(part) ? undefined : part));
 
 const isIn = ({ facts, isReturned }: Sent, now: Stored) =>
   facts !== print(now.facts) || (isReturned && !now.isReturned);
 
-/** Whether a change that the form has sent earlier, without a clear response, is in `now`. */
-export function hasArrived(form: string, now: Stored): boolean {
+/** The change that the form has sent earlier, without a clear response, if `now` contains it. */
+export function findArrived(form: string, now: Stored): Sent | undefined {
   const sent = recallDraft<Sent>(nameSent(form));
-  return sent !== undefined && isIn(sent, now);
+  return sent && isIn(sent, now) ? sent : undefined;
 }
 
 export const forgetChange = (form: string) => keepDraft(nameSent(form), undefined);
@@ -40,21 +46,24 @@ type Change = Changed & {
   /** The name of the form's draft. */
   form: string;
   body: object;
+  /** Of the lists that are sent. */
+  counts: Counts;
   send: () => Promise<SubmissionAnswer>;
 };
 
 /**
  * Sends a change only once: new items and files have no id yet, so the service would add them
- * again. `isOther` means that nothing was sent, because an earlier change has arrived, and that this
- * one differs from it.
+ * again. If nothing was sent, because an earlier change with another content has arrived, `earlier`
+ * is that change.
  */
-export async function sendChange({ form, body, before, read, send }: Change) {
+export async function sendChange({ form, body, counts, before, read, send }: Change) {
   const name = nameSent(form);
   const earlier = recallDraft<Sent>(name);
   const sent: Sent = {
     facts: earlier?.facts ?? print(before.facts),
     isReturned: earlier?.isReturned ?? !!before.isReturned,
     body: print(body),
+    counts,
   };
   let isSent = false;
   try {
@@ -70,7 +79,7 @@ export async function sendChange({ form, body, before, read, send }: Change) {
       isDone: async () => isIn(sent, await read()),
     });
     forgetChange(form);
-    return { answer, isOther: !isSent && earlier?.body !== sent.body };
+    return { answer, earlier: isSent || earlier?.body === sent.body ? undefined : earlier };
   } catch (failure) {
     const isRefused = failure instanceof ApiFailure && !failure.isUnsure && !failure.isUndone;
     if (isRefused && !earlier) forgetChange(form);

@@ -80,7 +80,11 @@ export function useRequestForm<
 
   const { schema } = settings;
   const [name] = useState(() => nameDraft(settings, params, employeeId));
-  const { start, initial, change, startAgain } = useStartValues(name, settings, params);
+  const { start, initial, change, countEntries, startAgain } = useStartValues(
+    name,
+    settings,
+    params,
+  );
   const form = useForm<Values>({
     mode: 'onTouched',
     resolver: schema && (zodResolver(schema) as unknown as Resolver<Values>),
@@ -126,16 +130,17 @@ export function useRequestForm<
     }
   };
 
-  async function file(submission: Submission<Body>): Promise<void> {
+  async function file(submission: Submission<Body>, sent: Values): Promise<void> {
     if (newestProgress.current !== 'open') return;
     const write = (isUpdate && settings.update) || settings.create;
     const isOwnNew = !isUpdate && employeeId === userId;
     const changed = isUpdate ? change : settings.alongside;
-    let isOther = false;
+    let earlier: Awaited<ReturnType<typeof sendChange>>['earlier'];
     const sendOnce: Sending = async (send) => {
       const { body } = submission;
-      const outcome = await sendChange({ ...(changed as Changed), form: name, body, send });
-      isOther = outcome.isOther;
+      const counts = countEntries(sent);
+      const outcome = await sendChange({ ...(changed as Changed), form: name, body, counts, send });
+      earlier = outcome.earlier;
       return outcome.answer;
     };
     move('sending');
@@ -152,10 +157,10 @@ export function useRequestForm<
       // The action has already shown the reason. The input is kept for another try.
       return move('open');
     }
-    if (isOther) {
+    if (earlier) {
       sayArrived();
       if (isUpdate) {
-        set(startAgain());
+        set(startAgain(sent, earlier.counts));
         return move('open');
       }
     }
@@ -171,13 +176,12 @@ export function useRequestForm<
     if (newestProgress.current !== 'open') return;
     const submission = prepare(changes);
     if (!submission) return;
-    const question = isUpdate
-      ? undefined
-      : settings.getQuestion?.({ ...form.getValues(), ...changes });
-    if (!question) return file(submission);
+    const sent = { ...form.getValues(), ...changes };
+    const question = isUpdate ? undefined : settings.getQuestion?.(sent);
+    if (!question) return file(submission, sent);
     alerts.alert(t('attention'), t(question), [
       { text: t('cancel'), style: 'cancel' },
-      { text: t('ok'), onPress: () => void file(submission) },
+      { text: t('ok'), onPress: () => void file(submission, sent) },
     ]);
   }
 

@@ -12,7 +12,7 @@ import type {
   RequestWith,
   SharedValues,
 } from './RequestFormSettings';
-import { forgetChange, hasArrived, type Stored } from './sendChange';
+import { type Counts, findArrived, forgetChange, type Stored } from './sendChange';
 
 /** Says that the form has been sent before, and that this has been received after all. */
 export const sayArrived = () => alerts.alert('', t('earlier_change_has_arrived'));
@@ -46,11 +46,20 @@ export function useStartValues<
       ...(stored ? takeOver(stored) : settings.start?.(params)),
       picked: [],
     }) as unknown as Values;
-  /** Lists with entries that the service has numbered; those of an older state would be added again. */
-  const getLists = (values: Values) => {
-    const names = ['kept', 'picked', ...(settings.numbered ?? [])];
-    return Object.fromEntries(names.map((list) => [list, values[list]])) as Partial<Values>;
-  };
+  const lists = ['kept', 'picked', ...(settings.numbered ?? [])];
+  const getLength = (values: Values, list: string) => values[list]?.length ?? 0;
+  /**
+   * The lists of `next`, with the ids of their entries, and what was entered since the others were
+   * sent. `sent` has their numbers of entries at that time.
+   */
+  const joinLists = (next: Values, entered: Values, sent: Counts) =>
+    Object.fromEntries(
+      lists.map((list) => {
+        const isSame = entered[list] === next[list];
+        const added = isSame ? [] : (entered[list] ?? []).slice(sent[list]);
+        return [list, added.length > 0 ? [...(next[list] ?? []), ...added] : next[list]];
+      }),
+    ) as Partial<Values>;
   const toStored = (stored: RequestDetails): Stored => ({
     // Whether the request can still be changed is none of the form's facts.
     facts: takeOver({ ...stored, can_update: true }),
@@ -61,12 +70,12 @@ export function useStartValues<
   const [start, setStart] = useState(() => getStart(request));
   const drafted = useFormDraft(name, start);
   const { alongside } = settings;
-  const [isDraftOld] = useState(() => {
+  const [arrived] = useState(() => {
     const now = request ? toStored(request) : alongside?.before;
-    return now !== undefined && hasArrived(name, now);
+    return now && findArrived(name, now);
   });
   const settleDraft = useEffectEvent(() => {
-    if (!isDraftOld) return;
+    if (!arrived) return;
     forgetChange(name);
     if (drafted !== start || alongside) sayArrived();
   });
@@ -86,18 +95,20 @@ export function useStartValues<
 
   return {
     start,
-    initial: isDraftOld ? { ...drafted, ...getLists(start) } : drafted,
+    initial: arrived ? { ...drafted, ...joinLists(start, drafted, arrived.counts) } : drafted,
+    countEntries: (values: Values): Counts =>
+      Object.fromEntries(lists.map((list) => [list, getLength(values, list)])),
     /** The changed request, for `sendChange`. */
     change: stored && { before: toStored(stored), read },
     /**
-     * Starts from the request as it was read last, and returns the lists in it. The other values
-     * stay as they were entered.
+     * Starts from the request as it was read last, and returns the lists that change with it. The
+     * other values stay as they were entered.
      */
-    startAgain: () => {
+    startAgain: (entered: Values, sent: Counts) => {
       const next = getStart(newest.current);
       setStored(newest.current);
       setStart(next);
-      return getLists(next);
+      return joinLists(next, entered, sent);
     },
   };
 }

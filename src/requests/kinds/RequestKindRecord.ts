@@ -21,7 +21,7 @@ export type RequestKindRecord = {
   /** Null for kinds that are filed elsewhere, or by the service. */
   form: {
     load: Load<RequestFormProps>;
-    /** Short names under which callers ask for the form, besides the class name. */
+    /** Other names for the form than the kind's class name and that of the `choice` in its facts. */
     names?: readonly string[];
     /** The header ends with a button that adds something to the form. */
     hasAddButton?: boolean;

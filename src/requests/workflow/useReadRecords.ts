@@ -12,6 +12,8 @@ type Records = readonly unknown[];
 export type RecordsChange = { read: Records; fresh: Records };
 
 type Settings = {
+  /** Id of the request. The screen may show another one later. */
+  requestId: number | undefined;
   /** Identifies the visit to the screen. */
   visit: string;
   /** Not all of the visit's data are there yet. */
@@ -45,9 +47,9 @@ export async function getNewest<Data>(query: ReadQuery<Data>): Promise<Data> {
  * the one after a comment, don't change that: nobody may have looked at the values again.
  */
 export function useReadRecords(queries: readonly ReadQuery[], settings: Settings) {
-  const { visit, isAwaited, onReturn } = settings;
+  const { requestId, visit, isAwaited, onReturn } = settings;
   const newest = useRef(queries);
-  const read = useRef<{ visit?: string; records: Records }>({ records: [] });
+  const read = useRef<{ requestId?: number; visit?: string; records: Records }>({ records: [] });
   const ownChangeAt = useRef<number>(undefined);
 
   useLayoutEffect(() => {
@@ -57,13 +59,14 @@ export function useReadRecords(queries: readonly ReadQuery[], settings: Settings
     if (isAwaited) return;
     const fresh = queries.map(({ data }) => data);
     const { records } = read.current;
-    const isReturn = read.current.visit !== undefined && read.current.visit !== visit;
-    if (isReturn && !isSame(records, fresh, ENTERED)) onReturn({ read: records, fresh });
-    read.current =
-      read.current.visit === visit
-        ? // What could not be loaded at first is read once it is there.
-          { visit, records: fresh.map((data, place) => records[place] ?? data) }
-        : { visit, records: fresh };
+    if (read.current.visit !== visit) {
+      const isReturn = read.current.visit !== undefined && read.current.requestId === requestId;
+      if (isReturn && !isSame(records, fresh, ENTERED)) onReturn({ read: records, fresh });
+      read.current = { requestId, visit, records: fresh };
+    } else {
+      // What could not be loaded at first is read once it is there.
+      read.current.records = fresh.map((data, place) => records[place] ?? data);
+    }
     const changedAt = ownChangeAt.current;
     if (!changedAt || queries.some(({ dataUpdatedAt }) => dataUpdatedAt <= changedAt)) return;
     if (isSame(records, fresh, OWN)) read.current.records = fresh;

@@ -35,6 +35,7 @@ const useFieldStyles = () =>
       },
       danger: { borderColor: outlinedDanger.border.default },
       input: { flex: 1 },
+      // biome-ignore lint/plugin: an address reads from left to right in both languages
       text: { textAlign: 'left', writingDirection: 'ltr' },
       domain: { flexShrink: 0, writingDirection: 'ltr' },
     });

@@ -50,6 +50,7 @@ export function CustomButton({
   const { locale } = useTranslation();
   const { theme } = useAppContext();
   const { TOLM_PRIMARY_BUTTON_BG, TOLM_PRIMARY_BUTTON_TEXT } = useTolmTokens();
+  const textColor = StyleSheet.flatten(textStyle)?.color ?? TOLM_PRIMARY_BUTTON_TEXT;
   return (
     <Pressable
       role="button"
@@ -75,7 +76,7 @@ export function CustomButton({
         />
       ) : null}
       {isLoading ? (
-        <ActivityIndicator size={24} color={TOLM_PRIMARY_BUTTON_TEXT} />
+        <ActivityIndicator size={24} color={textColor} />
       ) : (
         <CustomText
           text={text}

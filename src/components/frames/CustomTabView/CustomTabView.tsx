@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { appColors } from '@/design-system/palette/appColors';
 import { KeptClear } from '@/design-system/Toast/KeptClear';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -29,14 +28,12 @@ type Props = {
   setSelectedTab: (index: number) => void;
 };
 
-const INSET = SCREEN_WIDTH * 0.05;
 const SLIDE = 150;
 const sliding = motion.getTransition(['transform'], SLIDE);
 
 /** Tabs of equal width over an underline that slides to the chosen one. */
 export function CustomTabView({ tabs, selectedTab, setSelectedTab }: Props) {
   const { tText } = useTranslation();
-  const width = SCREEN_WIDTH / tabs.length;
   const [pressedTab, setPressedTab] = useState<number>();
   const arrive = useEffectEvent((tab: number) => {
     setPressedTab(undefined);
@@ -47,7 +44,7 @@ export function CustomTabView({ tabs, selectedTab, setSelectedTab }: Props) {
     const timer = setTimeout(() => arrive(pressedTab), SLIDE);
     return () => clearTimeout(timer);
   }, [pressedTab]);
-  const distance = (pressedTab ?? selectedTab ?? 0) * width * (direction.isRTL ? -1 : 1);
+  const translateX = `${(pressedTab ?? selectedTab ?? 0) * (direction.isRTL ? -100 : 100)}%`;
   return (
     <KeptClear role="tablist" style={styles.row}>
       {tabs.map(({ title, dotColor, count = 0 }, index) => (
@@ -77,11 +74,13 @@ export function CustomTabView({ tabs, selectedTab, setSelectedTab }: Props) {
       ))}
       <motion.View
         style={[
-          styles.line,
+          styles.place,
           sliding,
-          { width: width - INSET, transform: [{ translateX: distance }] },
+          { width: `${100 / tabs.length}%`, transform: [{ translateX }] },
         ]}
-      />
+      >
+        <View style={styles.line} />
+      </motion.View>
     </KeptClear>
   );
 }
@@ -103,10 +102,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
   },
   title: { flexShrink: 1 },
+  place: { position: 'absolute', bottom: -1, start: 0, paddingHorizontal: '2.5%' },
   line: {
-    position: 'absolute',
-    bottom: -1,
-    start: INSET / 2,
     height: 3,
     borderTopStartRadius: 3,
     borderTopEndRadius: 3,

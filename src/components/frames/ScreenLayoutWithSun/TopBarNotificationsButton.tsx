@@ -17,6 +17,7 @@ export function TopBarNotificationsButton() {
       dot
       size="m"
       offset={[16, 15]}
+      accessibilityLabel={t('screen_reader.unread')}
       style={!hasUnread && layoutSharedStyles.hidden}
     >
       <TopBarButton

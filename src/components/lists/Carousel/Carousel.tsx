@@ -18,6 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { scrollX } from '@/platform/direction/scrollX';
 import { SafePart } from '../../messages/SafePart/SafePart';
 import { Strip } from '../Strip/Strip';
@@ -149,6 +150,8 @@ export function Carousel<Item>({
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (!snapToInterval) return;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    // When its screen is hidden, a browser reports the row as scrolled to its start.
+    if (layoutMeasurement.width === 0) return;
     const hidden = contentSize.width - layoutMeasurement.width;
     const offset = scrollX(contentOffset.x, hidden);
     const index = Math.round(offset / snapToInterval);
@@ -165,7 +168,8 @@ export function Carousel<Item>({
       <Strip
         {...snapping.strip}
         ref={row}
-        scrollEnabled={scrollEnabled ?? data.length > 1}
+        // A single card is as wide as the window was at the start.
+        scrollEnabled={scrollEnabled ?? (data.length > 1 || (isMeasured && width < SCREEN_WIDTH))}
         decelerationRate="fast"
         disableIntervalMomentum
         scrollEventThrottle={16}

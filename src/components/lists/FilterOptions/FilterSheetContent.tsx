@@ -1,12 +1,11 @@
 import { type ReactElement, useDeferredValue, useState } from 'react';
 import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/design-system/Button/Button';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { SheetCross } from '../../sheets/TitledSheet/SheetCross';
 import { FilterCategoryButtonWithCount } from './FilterCategoryButtonWithCount';
 import type { FilterSheetItem } from './FilterOption';
 import { FilterOptionList } from './FilterOptionList';
@@ -68,12 +67,7 @@ export function FilterSheetContent<Values extends FieldValues>({
     <View style={[styles.sheet, paddingBottom]}>
       <View style={styles.header}>
         <Typography variant="titleMedium">{t('label.filters')}</Typography>
-        <Button
-          variant="tertiary"
-          iconLeading={IconEnum.Xmark}
-          accessibilityLabel={t('label.close')}
-          onPress={onClose}
-        />
+        <SheetCross onPress={onClose} />
       </View>
       <FilterSheetFrame
         search={search}

@@ -16,7 +16,7 @@ type Props = {
 /** Shown in place of content that couldn't be loaded: the reason and a retry button. */
 export function LoadFailure({ error, onRetry, isSmall = false }: Props) {
   const { t } = useTranslation();
-  const reason = getErrorMessage(error, t('something_went_wrong_try_again'));
+  const reason = getErrorMessage(error) || t('something_went_wrong_try_again');
   if (isSmall) {
     return (
       <View style={styles.part}>
@@ -34,8 +34,13 @@ export function LoadFailure({ error, onRetry, isSmall = false }: Props) {
       description={reason}
       primaryActionText={t('start.retry')}
       onPrimaryActionPress={onRetry}
+      style={styles.whole}
     />
   );
 }
 
-const styles = StyleSheet.create({ part: { alignItems: 'center', gap: 12, padding: 16 } });
+const styles = StyleSheet.create({
+  part: { alignItems: 'center', gap: 12, padding: 16 },
+  // Leaves the title a single line on pages that have a margin already.
+  whole: { paddingHorizontal: 24 },
+});

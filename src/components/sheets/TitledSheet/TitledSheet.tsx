@@ -1,21 +1,19 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/design-system/Button/Button';
 import { Icon } from '@/design-system/Icon/Icon';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { KeptClear } from '@/design-system/Toast/KeptClear';
 import { Typography } from '@/design-system/Typography/Typography';
-import { useTranslation } from '@/i18n/useTranslation';
 import { FooterButtons } from '../../frames/KeyboardFooter/FooterButtons';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
 import { NoHandle } from '../BottomSheetModal/NoHandle';
 import { useContentHeight } from '../BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
+import { SheetCross } from './SheetCross';
 
 type Props = {
   isVisible: boolean;
@@ -43,7 +41,6 @@ export function TitledSheet({
   isFixed = false,
   children,
 }: Props) {
-  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { paddingBottom } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
@@ -64,13 +61,7 @@ export function TitledSheet({
           <Typography variant="titleMedium" style={layoutSharedStyles.flex}>
             {title}
           </Typography>
-          <Button
-            variant="tertiary"
-            iconLeading={IconEnum.Xmark}
-            accessibilityLabel={t('label.close')}
-            onPress={() => sheet.current?.dismiss()}
-            style={styles.close}
-          />
+          <SheetCross onPress={() => sheet.current?.dismiss()} />
         </KeptClear>
         {children}
       </View>
@@ -95,6 +86,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: layoutPadding,
     paddingBottom: 8,
   },
-  // Aligns the cross, not the button's invisible frame, with the edge of the content.
-  close: { marginEnd: -12 },
 });

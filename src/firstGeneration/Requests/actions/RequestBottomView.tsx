@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
@@ -42,6 +42,8 @@ export function RequestBottomView() {
   const correction = useRef<BottomSheetModalRef>(null);
   const { open, setOpen, afterMenu } = useOpenSheet();
   const isBusy = decisions.loading || reasoned.isSending;
+  // The sheet of "Reject" can also return the request, so the flow alone doesn't tell.
+  const [isFromReject, setIsFromReject] = useState(false);
   const { employee, request_type, sequential_id, status } = details;
   const isApproved = status?.toLowerCase() === 'approved';
 
@@ -55,7 +57,8 @@ export function RequestBottomView() {
   const ask = (flow: ReasonFlow, sheet: typeof rejection) =>
     void decisions.afterReasonCheck(flow, () => sheet.current?.present());
 
-  function send(flow: ReasonFlow, reason: string) {
+  function send(flow: ReasonFlow, reason: string, isRejectPressed = false) {
+    setIsFromReject(isRejectPressed);
     reasoned.decide(flow, reason, details, {
       onSuccess: (answer) => {
         correction.current?.dismiss();
@@ -67,8 +70,8 @@ export function RequestBottomView() {
     });
   }
 
-  const decide = (flow: ReasonFlow, reason: string) =>
-    void decisions.afterReasonCheck(flow, () => send(flow, reason));
+  const decide = (flow: ReasonFlow, reason: string, isRejectPressed = false) =>
+    void decisions.afterReasonCheck(flow, () => send(flow, reason, isRejectPressed));
 
   /** An approved request is cancelled by filing a cancellation request, which needs a reason. */
   const cancel = (sendNow: () => void) =>
@@ -127,7 +130,7 @@ export function RequestBottomView() {
       white(
         t('reject'),
         () => ask('rejection', rejection),
-        reasoned.isRejecting || decisions.checkedFlow === 'rejection',
+        (isFromReject && reasoned.isSending) || decisions.checkedFlow === 'rejection',
       ),
     extend: () => white(t('extendLeave'), () => returnToWork('extend')),
     resume: () => white(t('resumeLeave'), () => returnToWork('resume')),
@@ -201,7 +204,7 @@ export function RequestBottomView() {
         requestId={requestId}
         isLoading={isBusy}
         dismissModal={() => rejection.current?.dismiss()}
-        onReject={(reason, isReturn) => decide(isReturn ? 'correction' : 'rejection', reason)}
+        onReject={(reason, isReturn) => decide(isReturn ? 'correction' : 'rejection', reason, true)}
       />
       <SickLeaveApprovalSheet {...decisions.sickLeaveSheet} />
     </>

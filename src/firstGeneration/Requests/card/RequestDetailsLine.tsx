@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexDirection: 'row', gap: 8 },
   text: { flexShrink: 1 },
-  value: { flexGrow: 1, flexShrink: 1, textAlign: textAlign.end },
+  value: { flexGrow: 1, flexShrink: 1, minWidth: 0, textAlign: textAlign.end },
   pills: {
     flexGrow: 1,
     flexShrink: 1,

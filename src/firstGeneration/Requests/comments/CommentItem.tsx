@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
   file: { padding: 12 },
   bubble: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     paddingHorizontal: 14,
     paddingVertical: 10,
     borderRadius: 8,

@@ -15,7 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import type { onRejectAction } from '../../data/requests/requestsListActions';
 import { clearReasons } from '../ReasonSheet/reasonDrafts';
-import { getReportId } from './useRowApproval';
+import { getReportId } from './useRowDecision';
 
 /** Rejects rows of a list. They share one sheet, which asks for the reason. */
 export function useRowRejection(rejectRequest: typeof onRejectAction) {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { direction } from '@/platform/direction';
 import { focus } from '@/platform/focus';
 import { motion } from '@/platform/motion';
@@ -17,7 +16,7 @@ export function TabPages({ tabs, activeIndex }: Props) {
     const timer = setTimeout(() => setRestingIndex(activeIndex), SLIDE_MS);
     return () => clearTimeout(timer);
   }, [activeIndex]);
-  const translateX = -TOWARDS_END * activeIndex * SCREEN_WIDTH;
+  const translateX = `${-TOWARDS_END * activeIndex * 100}%`;
   // While a page slides in, it must not take presses that were meant for the previous page.
   const isMoving = restingIndex !== activeIndex;
   return (
@@ -44,5 +43,5 @@ export function TabPages({ tabs, activeIndex }: Props) {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },
   moving: { pointerEvents: 'none' },
-  page: { width: SCREEN_WIDTH, flexShrink: 0 },
+  page: { width: '100%', flexShrink: 0 },
 });

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { SheetCross } from '@/components/sheets/TitledSheet/SheetCross';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { getTeamRows } from '@/data/team/getTeamRows';
 import type { TeamMember } from '@/data/team/TeamMember';
 import { useTeamMembersInfiniteQuery } from '@/data/team/teamMembersQuery';
 import { Button } from '@/design-system/Button/Button';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -41,12 +41,7 @@ export function TeamMemberPickerModalContent({ currentId, onClose, onSelect }: P
         <Typography variant="titleMedium" style={styles.text}>
           {t('select_team_member')}
         </Typography>
-        <Button
-          variant="tertiary"
-          iconLeading={IconEnum.Xmark}
-          accessibilityLabel={t('label.close')}
-          onPress={onClose}
-        />
+        <SheetCross onPress={onClose} />
       </View>
       <View style={styles.list}>
         <PagedList

@@ -46,7 +46,6 @@ export function useReasonedDecision(
     decide,
     /** A decision on the same request is being sent, from this screen or another one. */
     isBusy: rejection.isBusy || reportRejection.isBusy,
-    isRejecting: rejection.isPending || reportRejection.isPending,
     isSending: [cancellation, correction, rejection, reportRejection].some(
       ({ isPending }) => isPending,
     ),

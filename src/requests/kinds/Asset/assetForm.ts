@@ -35,7 +35,7 @@ export const assetForm: RequestFormSettings<AssetValues, { asset_request: object
   {
     page: 'AssetsRequest',
     empty: { chosen: [], before: [] },
-    numbered: ['chosen', 'before'],
+    numbered: ['before'],
     takeOver: (request) => {
       const { asset_types, asset_request_types } = request;
       const before = (asset_types ?? []).map(({ id, name_i18n }, index) => ({

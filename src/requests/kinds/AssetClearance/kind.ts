@@ -2,7 +2,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const assetClearance: RequestKindRecord = {
-  form: { load: () => import('./AssetsClearReqSubmission'), names: ['asset_clearance'] },
+  form: { load: () => import('./AssetsClearReqSubmission') },
   details: {
     load: () => import('../Asset/AssetRequestDetailsInfoScreen'),
     page: 'AssetClearRequestDetails',

@@ -17,7 +17,7 @@ function writeTripDays({ request, t }: RequestItemFacts): string {
 }
 
 export const businessTrip: RequestKindRecord = {
-  form: { load: () => import('./BusinessTripRequestSubmission'), names: ['business_trip'] },
+  form: { load: () => import('./BusinessTripRequestSubmission') },
   details: {
     load: () => import('./BusinessTripRequestDetailsInfoScreen'),
     isLoadedOnce: true,

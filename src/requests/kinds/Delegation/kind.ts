@@ -3,7 +3,7 @@ import { writeRange } from '../../lists/RequestsListItem/RequestItemFacts';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const delegation: RequestKindRecord = {
-  form: { load: () => import('./DelegationRequestSubmission'), names: ['delegation'] },
+  form: { load: () => import('./DelegationRequestSubmission') },
   details: {
     load: () => import('./DelegationRequestDetailsInfoScreen'),
     page: 'DelegationDetails',

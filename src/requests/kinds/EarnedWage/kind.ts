@@ -4,7 +4,7 @@ import { label } from '../../lists/RequestsListItem/RequestItemFacts';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const earnedWage: RequestKindRecord = {
-  form: { load: () => import('./EWARequestSubmission'), names: ['label.earned_salary'] },
+  form: { load: () => import('./EWARequestSubmission') },
   details: { load: () => import('./EWARequestDetails'), page: null },
   keyInfo: ({ item }) => item.request_name_i18n,
   additionalInfo: ({ request: { amount, charges, organization }, currencies, t }) =>

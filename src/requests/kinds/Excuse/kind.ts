@@ -6,7 +6,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 export const excuse: RequestKindRecord = {
   form: {
     load: () => import('./ExcuseRequestSubmission'),
-    names: ['excuse', 'late_in', 'early_out', 'early_departure', 'late_arrival'],
+    names: ['late_in', 'early_out', 'early_departure', 'late_arrival'],
   },
   details: {
     load: () => import('./ExcuseRequestDetailsInfoScreen'),

@@ -4,7 +4,7 @@ import { label } from '../../lists/RequestsListItem/RequestItemFacts';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const exitReentryVisa: RequestKindRecord = {
-  form: { load: () => import('./ExitReEntryRequestSubmission'), names: ['exitReentryVisa'] },
+  form: { load: () => import('./ExitReEntryRequestSubmission') },
   details: { load: () => import('./ExitReEntryRequestDetails'), page: 'ExitReEntryRequestDetails' },
   keyInfo: ({ request, t }) => label(t('neededBefore'), formatDay(request.apply_date)),
   additionalInfo: ({ request }) => request.entry_type_i18n || request.entry_type,

@@ -6,7 +6,6 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 export const expenseClaim: RequestKindRecord = {
   form: {
     load: () => import('./ExpenseClaimRequestSubmission'),
-    names: ['expense_claim'],
     hasAddButton: true,
   },
   details: {

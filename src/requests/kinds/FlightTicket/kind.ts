@@ -6,7 +6,7 @@ import { drawFlightRoute } from './drawFlightRoute';
 export const flightTicket: RequestKindRecord = {
   form: {
     load: () => import('./FlightTicketRequestSubmission'),
-    names: ['flightTicket', 'label.flight_ticket'],
+    names: ['flightTicket'],
   },
   details: {
     load: () => import('./FlightTicketRequestDetailsInfoScreen'),

@@ -4,7 +4,7 @@ import { label } from '../../lists/RequestsListItem/RequestItemFacts';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const hiring: RequestKindRecord = {
-  form: { load: () => import('./HiringRequestSubmission'), names: ['hiring'] },
+  form: { load: () => import('./HiringRequestSubmission') },
   details: {
     load: () => import('./HiringRequestDetails'),
     isLoadedOnce: true,

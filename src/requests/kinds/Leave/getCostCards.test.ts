@@ -39,16 +39,17 @@ test('time off in lieu is shown beside the annual balance that pays the rest', (
     toil_pending_balance: 0,
     total_deducted_and_reserved_balance: 1,
     pending_balance: 20.126,
-    pay_rates: [{ days: 1 } as never],
+    pay_rates: [{ rate: 50, days: 1 }, { days: 1 } as never],
   };
   const getDays = (hasToilCard: boolean) =>
     getCostCards(t, leave, preview, hasToilCard).map((card) => [
       card.leaveDays,
       card.remainingDays,
+      ...card.payBreakdown.map(({ rate }) => rate),
     ]);
   expect(getDays(true)).toEqual([
-    [2, 0],
-    [1, 20.13],
+    [2, 0, 100],
+    [1, 20.13, 50],
   ]);
-  expect(getDays(false)).toEqual([[1, 20.13]]);
+  expect(getDays(false)).toEqual([[1, 20.13, 50]]);
 });

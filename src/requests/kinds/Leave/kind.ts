@@ -4,7 +4,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 import { getLeaveTypeLabel } from './getLeaveTypeLabel';
 
 export const leave: RequestKindRecord = {
-  form: { load: () => import('./LeaveRequestSubmission'), names: ['leave'] },
+  form: { load: () => import('./LeaveRequestSubmission') },
   details: {
     load: () => import('./LeaveRequestDetailsScreen'),
     isLoadedOnce: true,

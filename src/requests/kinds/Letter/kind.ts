@@ -2,7 +2,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const letter: RequestKindRecord = {
-  form: { load: () => import('./LetterRequestSubmission'), names: ['letter'] },
+  form: { load: () => import('./LetterRequestSubmission') },
   details: {
     load: () => import('./LetterRequestDetails'),
     isLoadedOnce: true,

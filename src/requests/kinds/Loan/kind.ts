@@ -4,7 +4,7 @@ import { label } from '../../lists/RequestsListItem/RequestItemFacts';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const loan: RequestKindRecord = {
-  form: { load: () => import('./LoanRequestSubmission'), names: ['loan'] },
+  form: { load: () => import('./LoanRequestSubmission') },
   details: {
     load: () => import('./LoanRequestDetailsInfoScreen'),
     page: 'LoanRequestDetails',

@@ -5,7 +5,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 export const offboarding: RequestKindRecord = {
   form: {
     load: () => import('./OffboardingRequestSubmission'),
-    names: ['offboarding', 'offboarding_request', 'action.offboarding_request'],
+    names: ['offboarding', 'offboarding_request'],
   },
   details: { load: () => import('./OffboardingRequestDetails'), page: 'OffboardingRequestDetails' },
   keyInfo: ({ request }) => request.termination_type_i18n || request.termination_type,

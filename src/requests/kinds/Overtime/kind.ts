@@ -5,7 +5,6 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 export const overtime: RequestKindRecord = {
   form: {
     load: () => import('./OvertimeRequestSubmission'),
-    names: ['overtime'],
     hasAddButton: true,
   },
   details: {

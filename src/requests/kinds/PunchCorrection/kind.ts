@@ -5,7 +5,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 import { getPunchCorrectionLogTypeKey } from './getPunchCorrectionLogTypeKey';
 
 export const punchCorrection: RequestKindRecord = {
-  form: { load: () => import('./CorrectionRequestSubmission'), names: ['correction'] },
+  form: { load: () => import('./CorrectionRequestSubmission') },
   details: {
     load: () => import('./PunchCorrectionRequestDetailsInfoScreen'),
     isLoadedOnce: true,

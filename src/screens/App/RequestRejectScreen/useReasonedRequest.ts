@@ -4,7 +4,7 @@ import { ALWAYS_STALE } from '@/core/query/freshness';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { nameReport, nameRow } from '@/data/requests/decidedNames';
-import { refreshRequestLists } from '@/data/requests/lists/refreshRequestLists';
+import { updateRow } from '@/data/requests/lists/checkRow';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
@@ -40,6 +40,7 @@ export function useReasonedRequest(
 
   // The screen itself shows no values, so what was read before it opened stays valid.
   const { findChange } = useReadRecords([query], {
+    requestId,
     visit: String(requestId),
     isAwaited,
     onReturn: () => {},
@@ -66,7 +67,7 @@ export function useReasonedRequest(
       expenseReportId
         ? nameRow(row) === nameReport(expenseReportId)
         : row.request?.id === requestId;
-    void refreshRequestLists(queryClient, isMeant);
+    void updateRow(queryClient, isMeant, { userId, freshFor: 0 });
     leave(standing);
   });
 

@@ -38,7 +38,7 @@ export function DependentDetails({ dependent, showException, no_of_dependents_co
             text={t('be.employee.working_experience_period.years.few', {
               count: age,
             }).toLowerCase()}
-            style={text.textRegular14Gray500}
+            style={[text.textRegular14Gray500, styles.age]}
           />
         )}
       </View>
@@ -61,4 +61,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },
+  age: { flexShrink: 0 },
 });

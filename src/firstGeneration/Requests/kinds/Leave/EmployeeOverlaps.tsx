@@ -53,7 +53,7 @@ function EmployeeView({ employee, isLastStep }: { employee: TeamOnLeave; isLastS
             <CustomText
               numberOfLines={1}
               text={getOverlapText(employee)}
-              style={text.textReg12Gray600}
+              style={[text.textReg12Gray600, styles.dates]}
             />
           </View>
         </View>
@@ -69,4 +69,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   job: { flexShrink: 1 },
+  dates: { flexShrink: 0 },
 });

@@ -33,7 +33,7 @@ export function TimeTrackerCardPlaceholder({ error }: { error: unknown }) {
       </TimeTrackerStatusLine>
       <View style={styles.failure}>
         <Typography variant="titleMedium" appearance="tertiary" align="center" numberOfLines={2}>
-          {getErrorMessage(error, t('label.please_try_again'))}
+          {getErrorMessage(error) || t('label.please_try_again')}
         </Typography>
       </View>
     </>
