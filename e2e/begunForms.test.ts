@@ -69,7 +69,13 @@ for (const [name, showAll] of Object.entries(FORMS)) {
     await open();
     const empty = await read();
     await write.fill?.(page, world);
-    const entered = await read();
+    let entered = '';
+    // Some forms calculate a result a moment after the last choice.
+    await expect(async () => {
+      const last = entered;
+      entered = await read();
+      expect(entered).toBe(last);
+    }).toPass({ intervals: [500] });
     expect(entered).not.toBe(empty);
 
     // The same form is opened once more from the inbox.

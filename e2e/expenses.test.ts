@@ -174,7 +174,7 @@ test('an expense can be left while its receipt is being read, and finished later
   await amount.fill('999');
   await press(page, 'Back');
   await button(page, claim.merchant).filter({ hasText: '78.00 SAR' }).click();
-  await expect(amount).toHaveValue(/^78/);
+  await expect(amount).toHaveValue(/^78(\.00)?$/);
 });
 
 test('an expense that was taken out of its report stays out when it is saved', async ({

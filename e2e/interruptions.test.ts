@@ -102,3 +102,16 @@ test('surveys begin with their own first question, and cost no begun letter', as
   await press(page, 'Later');
   await findLetter(page);
 });
+
+test('whoever leaves a request before its approval is answered is told the outcome', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await start(page);
+  await openNotification(page, SARAS);
+  await world.answer({ method: 'POST', path: '*/approve', delay: 1500 });
+  await button(page, 'Approve').last().click();
+  await goBack(page);
+  await expect(page.getByText('The request was approved.')).toBeVisible();
+});
