@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, field, press } from './controls.ts';
 import { attach, write } from './filings.ts';
 import { openCatalogue, pickFile } from './forms.ts';
-import { openScreen, start } from './openScreen.ts';
+import { isIdle, openScreen, start } from './openScreen.ts';
 import { expire, signInAs } from './signIns.ts';
 import { expect, test } from './world.ts';
 
@@ -219,7 +219,13 @@ test('for people who are signed out, a link opens the sign-in, at its company if
   await expect(field(page, 'New Password')).toBeVisible();
   await press(page, 'Back');
   await expect(button(page, new RegExp(slug))).toBeVisible();
+  // The same screen is open already, so only the company's answer shows that the link was followed.
+  const found = page.waitForResponse(
+    (response) => response.url().includes('validate_company') && response.ok(),
+  );
   await follow('en/profile');
+  await found;
+  await isIdle(page);
   await field(page, 'Email or Employee ID').fill(login);
   await field(page, 'Password').fill(password);
   await press(page, 'Sign in');
