@@ -155,7 +155,7 @@ test('a rejection on the screen for its reason is shown in the list', async ({ p
   ).toBeVisible();
 });
 
-test('a request that a colleague has approved leaves the list after it was opened', async ({
+test('a request that a colleague has approved says so in its row after it was opened', async ({
   page,
   browser,
   world,
@@ -180,7 +180,7 @@ test('a request that a colleague has approved leaves the list after it was opene
   await expect(page.getByLabel('Badge: Approved').filter({ visible: true }).first()).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('tab', { name: 'Team Requests' })).toBeVisible();
-  await expect(leave).toBeHidden();
+  await expect(leave.getByLabel('Badge: Approved')).toBeVisible();
 });
 
 test('if two requests have the same id, the one whose row was pressed is rejected', async ({
@@ -241,5 +241,5 @@ test('a request that was decided on another device can no longer be rejected fro
   await row.getByRole('button', { name: 'Reject' }).click();
   await expect(page.getByText('This request no longer waits for your decision')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Kindly add reason' })).toBeHidden();
-  await expect(row).toBeHidden();
+  await expect(row.getByLabel('Badge: Rejected')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, field, press } from './controls.ts';
 import { followCalls } from './followCalls.ts';
-import { givePassword } from './signIns.ts';
+import { expectHome, givePassword } from './signIns.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 // Outside the peak hours, in which the first generation opens with the punch screen.
@@ -96,3 +96,17 @@ for (const isFirstGeneration of [false, true]) {
     });
   }
 }
+
+test('a link that is opened during a sign-in waits for it', async ({ page, world }) => {
+  await page.goto('/');
+  await field(page, 'E-mail').fill(world.people.employee.login);
+  await press(page, 'Continue');
+  await expect(field(page, 'Password')).toBeVisible();
+  const { sent, release } = await holdBack(page, '/sessions');
+  await givePassword(page, world.people.employee.password);
+  await sent;
+  await page.evaluate(() => window.device.openLink('raziziru://home'));
+  await expect(field(page, 'Password')).not.toHaveValue('');
+  release();
+  await expectHome(page);
+});

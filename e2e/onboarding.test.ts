@@ -151,9 +151,12 @@ test('documents can be attached once their types have loaded, and some need an e
     await pickFile(page, { name });
     await expect(page.getByText(name)).toBeVisible();
   }
-  for (const name of [/front\.pdf/, /back\.pdf/]) {
-    await expect(page.getByRole('button', { name })).toBeVisible();
-  }
+  const deletion = (name: string) => page.getByRole('button', { name: `Delete ${name}` });
+  await expect(deletion('back.pdf')).toBeVisible();
+  // The second half of a double press must not delete the file that has moved up.
+  await deletion('front.pdf').dblclick();
+  await expect(deletion('front.pdf')).toBeHidden();
+  await expect(deletion('back.pdf')).toBeVisible();
   await expect(required).toBeVisible();
   await pickDate(page, /^Expiry date/, /\b15\b/);
   await expect(required).toBeHidden();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, field, press } from './controls.ts';
 import { attach, write } from './filings.ts';
 import { openCatalogue, pickFile } from './forms.ts';
-import { isIdle, openScreen, start } from './openScreen.ts';
+import { openScreen, start } from './openScreen.ts';
 import { expire, signInAs } from './signIns.ts';
 import { expect, test } from './world.ts';
 
@@ -212,22 +212,19 @@ test('for people who are signed out, a link opens the sign-in, at its company if
   await expect(field(page, 'E-mail')).toBeVisible();
   expect(await world.calls({ path: 'sso_login' })).toEqual([]);
 
-  const { slug, login, password } = world.people.secondRegion;
-  const follow = (path: string) =>
-    page.evaluate((link) => window.device.openLink(link), `https://${slug}.kelvo.example/${path}`);
-  await follow('en/change_password?token=one');
+  const { secondRegion, employee } = world.people;
+  const follow = async (slug: string, path: string) => {
+    const link = `https://${slug}.kelvo.example/en/${path}`;
+    await page.evaluate((address) => window.device.openLink(address), link);
+  };
+  await follow(secondRegion.slug, 'change_password?token=one');
   await expect(field(page, 'New Password')).toBeVisible();
   await press(page, 'Back');
-  await expect(button(page, new RegExp(slug))).toBeVisible();
-  // The same screen is open already, so only the company's answer shows that the link was followed.
-  const found = page.waitForResponse(
-    (response) => response.url().includes('validate_company') && response.ok(),
-  );
-  await follow('en/profile');
-  await found;
-  await isIdle(page);
-  await field(page, 'Email or Employee ID').fill(login);
-  await field(page, 'Password').fill(password);
+  await expect(button(page, new RegExp(secondRegion.slug))).toBeVisible();
+  await follow(employee.slug, 'profile');
+  await expect(button(page, new RegExp(employee.slug))).toBeVisible();
+  await field(page, 'Email or Employee ID').fill(employee.login);
+  await field(page, 'Password').fill(employee.password);
   await press(page, 'Sign in');
   await expect(button(page, 'Home')).toBeVisible();
 });

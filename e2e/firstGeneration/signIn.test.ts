@@ -85,6 +85,9 @@ test('a listed company is chosen with one press, another one by its subdomain', 
   await press(page, 'Continue');
   await field(page, 'Email or Employee ID').fill(login);
   await givePassword(page, password);
+  // It was this person's first sign-in on this device.
+  await expect(heading(page, 'Device linked')).toBeVisible();
+  await press(page, 'Done');
   await expectHome(page);
 });
 

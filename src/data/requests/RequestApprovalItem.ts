@@ -124,4 +124,6 @@ export type RequestApprovalItem = {
   assignee?: RequestListPerson | null;
   employee?: RequestListPerson | null;
   request?: ListedRequest | null;
+  /** When the client requested this row, if that was before the page that holds it. */
+  askedAt?: number;
 };

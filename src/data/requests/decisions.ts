@@ -4,10 +4,10 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 import { type DecidedName, nameClaim, nameDetails, nameReport, nameRow } from './decidedNames';
-import type { RequestPages } from './lists/refreshRequestLists';
+import { getAskedAt, type RequestPages } from './lists/refreshRequestLists';
 import type { RequestDetails } from './RequestDetails';
 
-export type Decision = 'approved' | 'rejected' | 'returned' | 'cancelled' | 'removed';
+export type Decision = 'approved' | 'rejected' | 'returned' | 'cancelled' | 'expired' | 'removed';
 
 type Place = {
   queryKey: QueryKey;
@@ -18,10 +18,13 @@ type Place = {
 const { allMyRequests, allTeamRequests, details } = QueryKeys.requests;
 const { expense } = QueryKeys;
 
-const getListAge: Place['getAge'] = ({ state }, name) =>
-  (state.data as RequestPages | undefined)?.pages.find(({ requests }) =>
-    requests?.some((row) => nameRow(row) === name),
-  )?.askedAt;
+const getListAge: Place['getAge'] = ({ state }, name) => {
+  for (const page of (state.data as RequestPages | undefined)?.pages ?? []) {
+    const row = page.requests?.find((one) => nameRow(one) === name);
+    if (row) return getAskedAt(page, row);
+  }
+  return undefined;
+};
 
 type SpendPages = { pages: { rows: { id: number }[] }[] };
 

@@ -3,7 +3,7 @@ import { queryClient } from '@/core/query/queryClient';
 import { type DecidedName, nameDetails, nameRow } from './decidedNames';
 import type { Decision } from './decisions';
 import type { RequestPages } from './lists/refreshRequestLists';
-import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
+import type { RequestDetails } from './RequestDetails';
 import type { RequestStatus } from './RequestStatus';
 import { fetchRequestDetails } from './requestsApi';
 
@@ -13,14 +13,20 @@ const ENDS: Record<string, Decision | undefined> = {
   rejected: 'rejected',
   cancelled: 'cancelled',
   pending_for_correction: 'returned',
-  expired: undefined,
+  expired: 'expired',
 } satisfies Record<RequestStatus, Decision | undefined>;
+
+type ShownRequest = {
+  request_type?: string;
+  request?: { id?: number } | null;
+  employee?: { id?: number } | null;
+};
 
 /**
  * Decisions name only the approval. The request that belongs to it is in the cache, because the
  * person who decided has it on screen.
  */
-function findShown(name: DecidedName): RequestDetailsParams | undefined {
+function findShown(name: DecidedName): ShownRequest | undefined {
   const { allMyRequests, allTeamRequests, details } = QueryKeys.requests;
   const read = <Data>(queryKey: readonly unknown[]) =>
     queryClient.getQueriesData<Data>({ queryKey }).map(([, data]) => data);
@@ -29,26 +35,40 @@ function findShown(name: DecidedName): RequestDetailsParams | undefined {
     .flatMap((list) => list?.pages.flatMap(({ requests }) => requests ?? []) ?? [])
     .find((one) => nameRow(one) === name);
   const opened = read<RequestDetails>(details()).find((one) => nameDetails(one) === name);
-  const { id, employee } = row?.request
-    ? { ...row.request, employee: row.employee }
-    : (opened ?? {});
-  const request_type = row?.request_type ?? opened?.request_type;
-  return id && employee?.id
-    ? { request_id: id, employee_id: employee.id, request_type }
-    : undefined;
+  return row ?? (opened && { ...opened, request: opened });
+}
+
+/**
+ * Reads from a request what was decided since it waited under this name. Undefined while it still
+ * does, `null` when that can't be determined.
+ */
+export function readDecision(
+  details: RequestDetails | undefined,
+  name: DecidedName,
+): Decision | null | undefined {
+  const status = details?.status?.toLowerCase() ?? '';
+  if (status !== 'pending') return ENDS[status] ?? null;
+  // Otherwise it now waits for the next approver.
+  return nameDetails(details) === name ? undefined : 'approved';
 }
 
 /**
  * Loads an item again to find out what was decided. Returns undefined while it still waits for the
  * same decision, and throws when the result can't be determined.
  */
-export async function findDecision(name: DecidedName): Promise<Decision | undefined> {
-  const shown = findShown(name);
-  const { data } = shown ? await fetchRequestDetails(shown, { isUnasked: true }) : {};
-  const status = data?.status?.toLowerCase() ?? '';
-  // The request now waits for the next approver.
-  if (status === 'pending') return nameDetails(data) === name ? undefined : 'approved';
-  const decision = ENDS[status];
-  if (!decision) throw new Error(`Nothing tells what became of ${name}`);
+export async function findDecision(
+  name: DecidedName,
+  shown = findShown(name),
+): Promise<Decision | undefined> {
+  const { request_type, request, employee } = shown ?? {};
+  const { data } =
+    request?.id && employee?.id
+      ? await fetchRequestDetails(
+          { request_id: request.id, employee_id: employee.id, request_type },
+          { isUnasked: true },
+        )
+      : {};
+  const decision = readDecision(data, name);
+  if (decision === null) throw new Error(`Nothing tells what became of ${name}`);
   return decision;
 }

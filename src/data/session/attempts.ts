@@ -2,11 +2,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 
 let latest: AbortController | undefined;
 
-/** The screen in front, with the navigator to which it belongs. */
-const getPlace = () =>
-  navigationRef.isReady()
-    ? { stack: navigationRef.getRootState()?.key, screen: navigationRef.getCurrentRoute()?.key }
-    : {};
+const getScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
 /**
  * Runs a sign-in or the search for a company. It counts only until the next one starts, or until the
@@ -19,11 +15,11 @@ export async function runAttempt<Answer>(
   latest?.abort();
   const attempt = new AbortController();
   latest = attempt;
-  const start = getPlace();
+  const start = getScreen();
   const stopFollowing = navigationRef.addListener('state', () => {
-    const { stack, screen } = getPlace();
-    // A successful sign-in replaces the whole navigator, which isn't leaving.
-    if (stack === start.stack && screen !== start.screen) attempt.abort();
+    // A successful sign-in replaces all screens, which isn't leaving.
+    const isStillThere = start && navigationRef.getRootState()?.routeNames.includes(start.name);
+    if (isStillThere && getScreen()?.key !== start.key) attempt.abort();
   });
   try {
     return await work(attempt.signal);

@@ -1,6 +1,6 @@
 import type { ExpenseReportRecord } from './SpendRecords';
 
-type Listener = (report: ExpenseReportRecord) => void;
+type Listener = (change: { record: ExpenseReportRecord }) => void;
 
 const listeners = new Set<Listener>();
 
@@ -16,5 +16,5 @@ export function onReportChange(listener: Listener): () => void {
 }
 
 export function announceReportChange(report: ExpenseReportRecord): void {
-  for (const listener of listeners) listener(report);
+  for (const listener of listeners) listener({ record: report });
 }

@@ -3,6 +3,7 @@ import type { LooseMove } from '@/core/navigation/createMoves';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { validateCompany } from '@/data/session/companyActions';
 import { takeSignOnReturn } from '@/data/session/signIn/openSingleSignOn';
 import { ssoSignIn } from '@/data/session/signInActions';
@@ -21,12 +22,13 @@ const navigate = navigationRef.navigate as LooseMove;
 
 /**
  * Follows the link that launched the client and all later ones. A link waits until screens can be
- * opened. It is dropped if the person signs in or out meanwhile, because its target was chosen for
- * the earlier state.
+ * opened, and until a running sign-in has ended, which it would interrupt. It is dropped if the
+ * person signs in or out meanwhile, because its target was chosen for the earlier state.
  */
 export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } {
   const dispatch = useAppDispatch();
   const isEntranceOpen = useIsEntranceOpen();
+  const isSigningIn = useAppSelector(({ authUser }) => authUser.fetching && !authUser.isLoggedIn);
   const [isLoading, setIsLoading] = useState(false);
   const [waiting, setWaiting] = useState<{ target?: LinkTarget; isLoggedIn: boolean }>();
   const followed = useRef<LinkTarget>(undefined);
@@ -98,10 +100,10 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
   });
 
   useEffect(() => {
-    if (!waiting || !isEntranceOpen) return;
+    if (!waiting || !isEntranceOpen || isSigningIn) return;
     setWaiting(undefined);
     if (waiting.target && waiting.isLoggedIn === isLoggedIn) follow(waiting.target);
-  }, [waiting, isEntranceOpen, isLoggedIn]);
+  }, [waiting, isEntranceOpen, isSigningIn, isLoggedIn]);
 
   return { isLoading };
 }

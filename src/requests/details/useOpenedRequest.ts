@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
+import { updateRow } from '@/data/requests/lists/checkRow';
 import { refreshOutdatedLists } from '@/data/requests/lists/refreshRequestLists';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -78,13 +80,17 @@ export function useOpenedRequest(opening: Opening) {
   }, [requestType]);
 
   const compareWithLists = useEffectEvent(() => {
-    if (data) void refreshOutdatedLists(queryClient, data);
+    if (!data) return;
+    const isMeant = (row: RequestApprovalItem) => row.request?.id === requestId;
+    void updateRow(queryClient, isMeant, { userId, details: data });
+    void refreshOutdatedLists(queryClient, data);
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(() => {
-    // Only the first response is compared with the lists: after a decision on this screen, they are
-    // reloaded anyway.
-    if (isFetchedAfterMount) compareWithLists();
-  }, [isFetchedAfterMount]);
+    // Only the first response of a visit is compared with the lists: after a decision on this screen,
+    // they are reloaded anyway.
+    if (!isAwaited) compareWithLists();
+  }, [isAwaited, visit]);
 
   async function getStanding(isApproval: boolean): Promise<Standing> {
     const amounts = haveAmountsChanged.current?.().catch((failure) => {

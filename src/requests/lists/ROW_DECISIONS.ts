@@ -1,14 +1,15 @@
 import type { RowDecisions } from '@/components/lists/Decisions/useDecidedRows';
 import { nameRow } from '@/data/requests/decidedNames';
+import { onRowChange } from '@/data/requests/lists/checkRow';
 import { getRequestRowKey } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
-import { isAskedOf } from '@/data/requests/rights/isAskedOf';
-import { isActionable } from './RequestsListItem/requestItemBadges';
+import { isWaitingFor } from '@/data/requests/rights/isWaitingFor';
 
 /** How lists of requests handle decisions on their rows. */
 export const ROW_DECISIONS: RowDecisions<RequestApprovalItem> = {
   getKey: getRequestRowKey,
   getName: nameRow,
-  isWaiting: (row, userId) => isActionable(row) && isAskedOf(row, userId),
+  isWaiting: isWaitingFor,
   place: 'list',
+  onChange: onRowChange,
 };

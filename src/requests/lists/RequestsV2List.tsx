@@ -13,11 +13,11 @@ import {
   useRequestsInfiniteQuery,
 } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { isActionable } from '@/data/requests/rights/isWaitingFor';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsListItem } from './RequestsListItem/RequestsListItem';
 import { RequestsListItemSkeleton } from './RequestsListItem/RequestsListItemSkeleton';
-import { isActionable } from './RequestsListItem/requestItemBadges';
 import { ROW_DECISIONS } from './ROW_DECISIONS';
 
 /** The list may reuse cards only for rows of the same type: with or without buttons. */

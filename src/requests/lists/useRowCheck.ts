@@ -1,15 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { nameRow } from '@/data/requests/decidedNames';
-import { isRowCurrent } from '@/data/requests/lists/isRowCurrent';
-import { refreshRequestLists } from '@/data/requests/lists/refreshRequestLists';
+import { checkRow } from '@/data/requests/lists/checkRow';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useChangeCheck } from '../workflow/useChangeCheck';
 
-/** `useChangeCheck` for the row of a list. */
+/** `useChangeCheck` for the row of a list, to be called before anything is decided there. */
 export function useRowCheck(item: RequestApprovalItem) {
   const queryClient = useQueryClient();
-  return useChangeCheck(
-    () => isRowCurrent(queryClient, item),
-    () => refreshRequestLists(queryClient, (row) => nameRow(row) === nameRow(item)),
-  );
+  const userId = useCurrentUser((user) => user?.id);
+  const isCurrent = () => checkRow(queryClient, item, { userId });
+  return { isCurrent, ...useChangeCheck(isCurrent, undefined, nameRow(item)) };
 }

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useId } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { createPersonalStore } from '@/core/session/createPersonalStore';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wait } from '@/utils/wait';
@@ -13,18 +14,26 @@ const REST = 1000;
  */
 export type Standing = boolean | 'decided';
 
+type Button = 'approve' | 'reject';
+
+/** By the name of each running check, the button that was pressed. */
+const useChecks = createPersonalStore<Partial<Record<string, Button>>>(() => ({}));
+
 /**
  * For deciding on a request that was loaded some time ago: `check` resolves to false when the
  * request has changed since. `showChanged` then loads the new values, and the person decides again.
+ * Only one check with a `name` runs at a time, wherever it was started: the row of a list may show
+ * another request by its end.
  */
 export function useChangeCheck(
   isCurrent: () => Promise<Standing>,
   showChanged: (standing: false | 'decided') => unknown = () => {},
+  name?: string,
 ) {
   const { t } = useTranslation();
-  const [isChecking, setIsChecking] = useState(false);
-  // A second press may come before the next render.
-  const isRunning = useRef(false);
+  const ownName = useId();
+  const key = name ?? ownName;
+  const checked = useChecks((running) => running[key]);
 
   async function look(): Promise<boolean> {
     const standing = await isCurrent();
@@ -37,18 +46,16 @@ export function useChangeCheck(
     return false;
   }
 
-  async function check(): Promise<boolean> {
-    if (isRunning.current) return false;
-    isRunning.current = true;
-    setIsChecking(true);
+  async function check(button: Button = 'approve'): Promise<boolean> {
+    if (useChecks.getState()[key]) return false;
+    useChecks.setState({ [key]: button });
     const isUnchanged = await look().catch((failure) => {
       toastFailure(failure);
       return false;
     });
-    isRunning.current = false;
-    setIsChecking(false);
+    useChecks.setState({ [key]: undefined });
     return isUnchanged;
   }
 
-  return { check, isChecking };
+  return { check, isChecking: checked !== undefined, isRejectChecked: checked === 'reject' };
 }

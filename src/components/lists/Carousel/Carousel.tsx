@@ -150,6 +150,8 @@ export function Carousel<Item>({
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (!snapToInterval) return;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    // When its screen is hidden, a browser reports the row as scrolled to its start.
+    if (layoutMeasurement.width === 0) return;
     const hidden = contentSize.width - layoutMeasurement.width;
     const offset = scrollX(contentOffset.x, hidden);
     const index = Math.round(offset / snapToInterval);

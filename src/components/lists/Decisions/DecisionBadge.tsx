@@ -17,6 +17,7 @@ const APPEARANCES = {
   rejected: 'danger',
   returned: 'warning',
   cancelled: 'info',
+  expired: 'warning',
   removed: 'info',
 } as const satisfies Record<keyof typeof DECISION_WORDS, BadgeAppearance>;
 

@@ -9,6 +9,8 @@ type Props = {
   /** Replaces both buttons while the request is back with the requester for correction. */
   correctionText?: string;
   isBusy?: boolean;
+  /** The buttons are busy because "reject" was pressed. */
+  isRejecting?: boolean;
   onApprove: () => void;
   onReject: () => void;
 };
@@ -16,7 +18,13 @@ type Props = {
 const { flex, gap12, mt8, row } = layoutSharedStyles;
 
 /** "Approve" and "reject" below a row that waits for a decision. */
-export function DecisionButtons({ correctionText, isBusy = false, onApprove, onReject }: Props) {
+export function DecisionButtons({
+  correctionText,
+  isBusy = false,
+  isRejecting = false,
+  onApprove,
+  onReject,
+}: Props) {
   const { t } = useTranslation();
   const isInCorrection = correctionText !== undefined;
   return (
@@ -29,6 +37,7 @@ export function DecisionButtons({ correctionText, isBusy = false, onApprove, onR
             appearance="danger"
             iconLeading={IconEnum.Xmark}
             accessibilityLabel={t('label.reject_task')}
+            loading={isRejecting}
             disabled={isBusy}
             onPress={onReject}
           />
@@ -37,7 +46,7 @@ export function DecisionButtons({ correctionText, isBusy = false, onApprove, onR
           variant="secondary"
           iconLeading={isInCorrection ? undefined : IconEnum.Check}
           text={correctionText ?? t('action.approve')}
-          loading={isBusy}
+          loading={isBusy && !isRejecting}
           disabled={isInCorrection || isBusy}
           onPress={onApprove}
           style={flex}

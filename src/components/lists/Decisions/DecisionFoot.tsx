@@ -1,5 +1,5 @@
 import { type ReactNode, use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { Decision } from '@/data/requests/decisions';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -24,6 +24,7 @@ export const DECISION_WORDS = {
     appearance: 'stateWarning',
   },
   cancelled: { text: 'status.cancelled', icon: IconEnum.Xmark, appearance: 'tertiary' },
+  expired: { text: 'status.expired', icon: IconEnum.ClockRotateLeft, appearance: 'stateWarning' },
   removed: { text: 'label.replaced', icon: IconEnum.LinkSlash, appearance: 'tertiary' },
 } as const satisfies Record<Decision, object>;
 
@@ -36,7 +37,8 @@ export function DecisionFoot({ children, isLined = true }: Props) {
   if (!decision) return children;
   const { text, icon, appearance } = DECISION_WORDS[decision];
   return (
-    <>
+    // A press at the place of the buttons must not open the card.
+    <Pressable accessible={false} tabIndex={-1}>
       {isLined ? <Separator style={mt8} /> : null}
       <View
         accessibilityLiveRegion="polite"
@@ -47,7 +49,7 @@ export function DecisionFoot({ children, isLined = true }: Props) {
           {t(text)}
         </Typography>
       </View>
-    </>
+    </Pressable>
   );
 }
 

@@ -16,14 +16,16 @@ import { type LoadedRows, useKeptRows } from './useKeptRows';
  */
 const REST_TIME = 1500;
 
+type RowChange<Row> = { record: Row } | { name: DecidedName; decision: Decision };
+
 export type RowDecisions<Row> = {
   getKey: (row: Row) => string;
   getName: (row: Row) => DecidedName;
   /** Whether a loaded row waits for this person's decision. */
   isWaiting: (row: Row, userId: number | undefined) => boolean;
   place: DecisionPlace;
-  /** Calls the listener with the new record of a row that was changed meanwhile. */
-  onChange?: (listener: (record: Row) => void) => () => void;
+  /** Calls the listener when others have changed the record of a row, or decided on it. */
+  onChange?: (listener: (change: RowChange<Row>) => void) => () => void;
 };
 
 const NO_DECISIONS = {
@@ -60,7 +62,11 @@ export function useDecidedRows<Row>(
     if (find(getName(record))) change((kept) => renewRow(kept, record, names));
   });
   useEffect(() => onDecision((name, decision) => keepOutcome(name, decision)), []);
-  useEffect(() => onChange?.((record) => showRecord(record)), [onChange]);
+  const follow = useEffectEvent((made: RowChange<Row>) => {
+    if ('record' in made) showRecord(made.record);
+    else keepOutcome(made.name, made.decision);
+  });
+  useEffect(() => onChange?.((made) => follow(made)), [onChange]);
 
   const endOutcomeRest = useEffectEvent((key: string) => change((kept) => endRest(kept, key)));
   const [key, { restsUntil = 0 } = {}] =

@@ -25,9 +25,18 @@ export function readKey({ queryKey }: Query) {
   return [filters as RequestListFilters, { isTeam, isPending: isPending === true }] as const;
 }
 
+/** The rows of all loaded pages, some of them possibly twice. */
+export const getRows = ({ state }: Query): RequestApprovalItem[] =>
+  (state.data as RequestPages | undefined)?.pages.flatMap(({ requests }) => requests ?? []) ?? [];
+
+/** When the client requested a row. */
+export const getAskedAt = (page: RequestApprovalsPage, row: RequestApprovalItem): number =>
+  row.askedAt ?? page.askedAt ?? 0;
+
 /**
  * Reloads the page that contains a request, and the last page. When a decided request disappears
- * from the list, all later rows move up by one, and the next page to load would miss a row.
+ * from the list, all later rows move up by one, and the next page to load would miss a row. The other
+ * old rows of both pages stay: they may belong to a page that isn't reloaded.
  */
 async function refreshPages(
   queryClient: QueryClient,
@@ -43,16 +52,27 @@ async function refreshPages(
   // A page that is being loaded still contains the old rows, so it has to arrive before the new
   // data is stored.
   await waitForFetch(list);
+  const getOthers = (old: RequestApprovalsPage, { requests = [] }: RequestApprovalsPage) => {
+    const ids = new Set(requests.map(({ id }) => id));
+    return (old.requests ?? [])
+      .filter((row) => !ids.has(row.id) && !isMeant(row))
+      .map((row) => ({ ...row, askedAt: getAskedAt(old, row) }));
+  };
+  const without = (old: RequestApprovalsPage) =>
+    old.requests?.some(isMeant)
+      ? { ...old, requests: old.requests.filter((row) => !isMeant(row)) }
+      : old;
   queryClient.setQueryData<RequestPages>(
     list.queryKey,
     (data) =>
       data && {
         ...data,
         pages: data.pages.map((old, place) => {
-          if (place === shown) return page;
-          // Its old rows stay: the first of them now belongs to a page that isn't reloaded.
-          if (place !== last || !end) return old;
-          return { ...end, requests: [...(old.requests ?? []), ...(end.requests ?? [])] };
+          if (place === shown) {
+            return { ...page, requests: [...(page.requests ?? []), ...getOthers(old, page)] };
+          }
+          if (place !== last || !end) return without(old);
+          return { ...end, requests: [...getOthers(old, end), ...(end.requests ?? [])] };
         }),
       },
   );
@@ -86,10 +106,10 @@ export async function refreshOutdatedLists(
 ): Promise<void> {
   if (!id || !status || isPending(status)) return;
   const isOutdated = (row: RequestApprovalItem) => row.request?.id === id && isPending(row.status);
-  const isAnyOutdated = findLists(queryClient).some(({ state }) => {
+  const isAnyOutdated = findLists(queryClient).some((list) => {
+    const { state } = list;
     const isReloaded = state.isInvalidated || state.fetchStatus !== 'idle';
-    const pages = (state.data as RequestPages | undefined)?.pages;
-    return !isReloaded && pages?.some(({ requests }) => requests?.some(isOutdated));
+    return !isReloaded && getRows(list).some(isOutdated);
   });
   if (isAnyOutdated) await refreshRequestLists(queryClient, isOutdated);
 }

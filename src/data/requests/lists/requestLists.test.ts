@@ -2,9 +2,12 @@ import { QueryClient } from '@tanstack/react-query';
 import { expect, test, vi } from 'vitest';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { getActiveFiltersCount } from '@/utils/getActiveFiltersCount';
+import { nameRow } from '../decidedNames';
+import { RECENT } from '../isSameRecord';
+import type { RequestApprovalItem } from '../RequestApprovalItem';
 import { getRequestListQuery } from './getRequestListQuery';
-import { isRowCurrent } from './isRowCurrent';
 import { combinePermittedEntities } from './permittedRequestEntities';
+import { readRow } from './readRow';
 import { type RequestPages, refreshRequestLists } from './refreshRequestLists';
 import {
   getDefaultRequestListFilters,
@@ -91,10 +94,12 @@ const { fetchPage } = vi.hoisted(() => ({ fetchPage: vi.fn() }));
 vi.mock('./fetchRequestsPage', () => ({ fetchRequestsPage: fetchPage }));
 
 test('after a decision, a long list loads only two pages and loses no row', async () => {
-  // One row per page. The third request is approved and disappears from the list of pending ones.
-  let waiting = [1, 2, 3, 4, 5, 6, 7];
+  // Two rows per page. Decided requests disappear from the list of pending ones.
+  let waiting = Array.from({ length: 14 }, (_, index) => index + 1);
   fetchPage.mockImplementation(async (page: number) => ({
-    requests: waiting.slice(page - 1, page).map((id) => ({ id, request_type: 'LeaveRequest' })),
+    requests: waiting
+      .slice(2 * page - 2, 2 * page)
+      .map((id) => ({ id, request_type: 'LeaveRequest' })),
     pagination: { next_page: page + 1 },
   }));
   const queryClient = new QueryClient();
@@ -104,38 +109,44 @@ test('after a decision, a long list loads only two pages and loses no row', asyn
   queryClient.setQueryData<RequestPages>(queryKey, { pages, pageParams });
   const list = queryClient.getQueryCache().find({ queryKey });
   vi.spyOn(list as NonNullable<typeof list>, 'isActive').mockReturnValue(true);
-  fetchPage.mockClear();
 
-  waiting = waiting.filter((id) => id !== 3);
-  await refreshRequestLists(queryClient, ({ id }) => id === 3);
-  expect(fetchPage).toHaveBeenCalledTimes(2);
-  const rows = getRequestRows(queryClient.getQueryData(queryKey));
-  expect(rows.map(({ id }) => id).sort()).toEqual([1, 2, 4, 5, 6]);
+  const decide = async (decided: number) => {
+    fetchPage.mockClear();
+    waiting = waiting.filter((id) => id !== decided);
+    await refreshRequestLists(queryClient, ({ id }) => id === decided);
+    expect(fetchPage).toHaveBeenCalledTimes(2);
+    const rows = getRequestRows(queryClient.getQueryData(queryKey));
+    return rows.flatMap(({ id = 0 }) => id).sort((one, other) => one - other);
+  };
+  expect(await decide(3)).toEqual([1, 2, 4, 5, 6, 7, 8, 9, 10, 11]);
+  // New requests move the others to the next page.
+  waiting = [21, 22, ...waiting];
+  expect(await decide(5)).toEqual([1, 2, 4, 6, 7, 8, 9, 10, 11]);
 });
 
-const loan = (amount: number, file = 'https://files/1?signed=1') => ({
-  id: 7,
-  request_type: 'LoanRequest',
-  request: { id: 70, amount, file },
+const report = (id: number, amount: number) => ({
+  id,
+  request_type: 'ExpenseReportRequest',
+  request: { id: 10 * id, association_id: 7, amount },
 });
-const other = { id: 8, request_type: 'LoanRequest', request: { id: 80 } };
+const others = [1, 2].map((id) => ({ id, request_type: 'LoanRequest', request: { id } }));
 
 test.each([
-  ['with another amount', false, 60, [[loan(50_000)]]],
-  ['with the same amount and a newly signed file', true, 60, [[loan(12_000, 'https://f/2')]]],
-  ['changed on the next page, after a new request', false, 60, [[other], [loan(50_000)]]],
-  ['not at all, after a decision', true, 60, [[other], []]],
-  ['with another amount, seconds after it was loaded', true, 5, [[loan(50_000)]]],
-])('a row that the service returns %s: is it current? %s', async (_, isCurrent, age, pages) => {
-  fetchPage.mockImplementation(async (page: number) => ({
-    requests: pages[page - 1],
-    pagination: { next_page: page < pages.length ? page + 1 : null },
-  }));
+  ['another amount', 60, [others, [report(3, 50)]], 50],
+  ['another amount, after new requests', 60, [others, others, [report(3, 50)]], 50],
+  ['another amount, and was sent again', 60, [[report(9, 50)], others], 50],
+  ['another amount, seconds after it was loaded', 5, [others, [report(3, 50)]], 12],
+  ['been decided', 60, [others, others], undefined],
+])('the amount of a row whose request has %s', async (_, age, answers, amount) => {
+  fetchPage.mockImplementation(async (page: number) => ({ requests: answers[page - 1] }));
   const queryClient = new QueryClient();
-  queryClient.setQueryData<RequestPages>(
-    QueryKeys.requests.teamRequests({}, false),
-    { pages: [{ requests: [loan(12_000)], pagination: {} }], pageParams: [1] },
-    { updatedAt: Date.now() - age * 1000 },
-  );
-  expect(await isRowCurrent(queryClient, loan(12_000))).toBe(isCurrent);
+  // Another page of the list was loaded just now.
+  const pages = [
+    { requests: others, pagination: {}, askedAt: Date.now() },
+    { requests: [report(3, 12)], pagination: {}, askedAt: Date.now() - age * 1000 },
+  ];
+  const queryKey = QueryKeys.requests.teamRequests({}, false);
+  queryClient.setQueryData<RequestPages>(queryKey, { pages, pageParams: [1, 2] });
+  const isMeant = (row: RequestApprovalItem) => nameRow(row) === 'report 7';
+  expect((await readRow(queryClient, isMeant, RECENT))?.request?.amount).toBe(amount);
 });

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { DecisionContext } from '@/components/lists/Decisions/DecidedCell';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -54,7 +54,8 @@ export function HomeCardDecision({ isApproving, isRejecting, onApprove, onReject
     },
   ];
   return (
-    <View style={styles.row}>
+    // A press at the place of the buttons must not open the card.
+    <Pressable accessible={false} tabIndex={-1} style={styles.row}>
       {buttons.map(({ testID, icon, label, color, border, isChosen, isSending, onPress }) => {
         const isOther = decision !== undefined && !isChosen;
         const ink = { color: isChosen ? appColors.WHITE : color };
@@ -88,7 +89,7 @@ export function HomeCardDecision({ isApproving, isRejecting, onApprove, onReject
           </motion.Pressable>
         );
       })}
-    </View>
+    </Pressable>
   );
 }
 

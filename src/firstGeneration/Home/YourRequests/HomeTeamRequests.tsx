@@ -13,7 +13,7 @@ import { useHomeEvent } from '../../data/session/useHomeEvent';
 import { useCanDecide } from '../../widgets/RequestRows/useCanDecide';
 import { useOpenRow } from '../../widgets/RequestRows/useOpenRow';
 import { useRequestsPageView } from '../../widgets/RequestRows/useRequestsPageView';
-import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
+import { useRowDecision } from '../../widgets/RequestRows/useRowDecision';
 import { useRowRejection } from '../../widgets/RequestRows/useRowRejection';
 import { getEventDetails } from './getEventDetails';
 import { HomeCardDecision } from './HomeCardDecision';
@@ -38,14 +38,17 @@ type CardProps = {
 
 function TeamCard({ item, isRejecting, onPressCard, onReject }: CardProps) {
   const sendHomeEvent = useHomeEvent();
-  const { approve, isBusy } = useRowApproval(item, onApproveActionHomeScreen);
+  const { approve, reject, isBusy, isRejectChecked } = useRowDecision(item, {
+    approveRequest: onApproveActionHomeScreen,
+    askReason: onReject,
+  });
   const canDecide = useCanDecide(item);
   return (
     <HomeRequestListCard teamRequest item={item} onPressCard={onPressCard}>
       {canDecide ? (
         <HomeCardDecision
-          isApproving={isBusy}
-          isRejecting={isRejecting}
+          isApproving={isBusy && !isRejectChecked}
+          isRejecting={isRejecting || isRejectChecked}
           onApprove={() => {
             sendHomeEvent(HOMESCREENV2_EVENTS.TEAM_REQUEST_CLICKED, {
               ...getEventDetails(item, 'approved'),
@@ -54,7 +57,7 @@ function TeamCard({ item, isRejecting, onPressCard, onReject }: CardProps) {
             });
             void approve();
           }}
-          onReject={onReject}
+          onReject={() => void reject()}
         />
       ) : undefined}
     </HomeRequestListCard>

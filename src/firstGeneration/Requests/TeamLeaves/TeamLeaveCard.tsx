@@ -13,7 +13,7 @@ import { getLocalizedFullName } from '@/utils/personNames';
 import { onApproveAction } from '../../data/requests/requestsListActions';
 import { formatRange } from '../../data/requests/rowTexts';
 import { useCanDecide } from '../../widgets/RequestRows/useCanDecide';
-import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
+import { useRowDecision } from '../../widgets/RequestRows/useRowDecision';
 import { RequestStatusFooter } from '../card/RequestStatusFooter';
 
 type Props = {
@@ -29,7 +29,10 @@ export function TeamLeaveCard({ item, isOnLeave, onPress, onReject }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const text = TextStyles(theme);
-  const { approve, isBusy } = useRowApproval(item, onApproveAction);
+  const { approve, reject, isBusy, isRejectChecked } = useRowDecision(item, {
+    approveRequest: onApproveAction,
+    askReason: onReject,
+  });
   const canDecide = useCanDecide(item);
   const { employee, request, assignee } = item;
   const days = `${request?.applied_days ?? ''} ${t('label.day')}`;
@@ -59,13 +62,15 @@ export function TeamLeaveCard({ item, isOnLeave, onPress, onReject }: Props) {
         <CustomButton
           text={t('label.reject_task')}
           disabled={isBusy}
-          onPress={onReject}
+          isLoading={isRejectChecked}
+          onPress={() => void reject()}
           style={[styles.button, styles.reject, { borderColor: theme.Error700 }]}
           textStyle={{ color: theme.Error700 }}
         />
         <CustomButton
           text={t('label.approve')}
-          isLoading={isBusy}
+          disabled={isBusy}
+          isLoading={isBusy && !isRejectChecked}
           onPress={() => void approve()}
           style={styles.button}
         />

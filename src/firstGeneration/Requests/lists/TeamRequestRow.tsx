@@ -1,7 +1,7 @@
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { onApproveAction } from '../../data/requests/requestsListActions';
 import { useCanDecide } from '../../widgets/RequestRows/useCanDecide';
-import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
+import { useRowDecision } from '../../widgets/RequestRows/useRowDecision';
 import { RequestListRow } from '../card/RequestListRow';
 import { RowDecision } from '../card/RowDecision';
 
@@ -12,7 +12,10 @@ const isSickLeave = ({ request }: RequestApprovalItem) =>
 
 /** A request of a team member, with buttons for the decisions that the viewer can make. */
 export function TeamRequestRow({ item, onPress, onReject }: Props) {
-  const { approve, isBusy } = useRowApproval(item, onApproveAction);
+  const { approve, reject, isBusy } = useRowDecision(item, {
+    approveRequest: onApproveAction,
+    askReason: onReject,
+  });
   const canDecide = useCanDecide(item);
   return (
     <RequestListRow isTeam item={item} onPress={onPress}>
@@ -21,7 +24,7 @@ export function TeamRequestRow({ item, onPress, onReject }: Props) {
           hideApproveBtn={isSickLeave(item)}
           isBusy={isBusy}
           onApprove={() => void approve()}
-          onReject={onReject}
+          onReject={() => void reject()}
         />
       ) : undefined}
     </RequestListRow>

@@ -1,22 +1,34 @@
 import { useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useRequestActions } from '@/data/requests/useRequestActions';
 import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { useSickLeaveConfirmation } from '@/data/requests/useSickLeaveConfirmation';
+import { Toast } from '@/design-system/Toast/Toast';
 import { useChangeCheck } from '../../workflow/useChangeCheck';
 import { useOpenRequest } from '../OpenRequestContext';
 import { askToCancel } from './askToCancel';
 import type { ReasonFlow } from './ReasonFlow';
 
-/** The details stay open after a decision and show its result, so only failures need a message. */
-const IN_PLACE: DecisionReactions = { onFailure: toastFailure };
+/** The details stay open after a decision and show its result. Only people who left need a message. */
+function useInPlaceReactions(): DecisionReactions {
+  const navigation = useAppNavigation();
+  return {
+    onDone: ({ message: description }) => {
+      if (description && !navigation.isFocused()) Toast.success({ description });
+    },
+    onFailure: toastFailure,
+  };
+}
 
 /**
  * Decisions on the open request. Before an approval that changes a sick-leave year, the approver is
  * asked what happens to the balances. So the caller has to render a `SickLeaveApprovalSheet` with
  * `sickLeaveSheet`.
  */
-export function useRequestDecisions(reactions = IN_PLACE) {
+export function useRequestDecisions(given?: DecisionReactions) {
+  const inPlace = useInPlaceReactions();
+  const reactions = given ?? inPlace;
   const request = useOpenRequest();
   const { details, requestParams, isAwaited, isIncomplete, getStanding, unsentChange } = request;
   const actions = useRequestActions(details, requestParams, {

@@ -7,7 +7,7 @@ import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { FinanceCurrency } from '@/data/finance/currencyQueries';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
-import { isAskedOf } from '@/data/requests/rights/isAskedOf';
+import { isWaitingFor } from '@/data/requests/rights/isWaitingFor';
 import {
   resolveSehaVerificationStatus,
   shouldShowSehaListSubStatus,
@@ -30,7 +30,7 @@ import { getRequestItemKeyInfo } from './getRequestItemKeyInfo';
 import { InfoLine } from './InfoLine';
 import { openRequestItem } from './openRequestItem';
 import { RequestsListItemButtons } from './RequestsListItemButtons';
-import { getRequestItemBadgeAppearance, isActionable } from './requestItemBadges';
+import { getRequestItemBadgeAppearance } from './requestItemBadges';
 
 type Props = {
   item: RequestApprovalItem;
@@ -117,7 +117,7 @@ export function RequestsListItem({
           {!isTeamRequest && additionalInfo ? <InfoLine>{additionalInfo}</InfoLine> : null}
         </View>
       </View>
-      {isTeamRequest && isActionable(item) && isAskedOf(item, userId) ? (
+      {isTeamRequest && isWaitingFor(item, userId) ? (
         <DecisionFoot>
           <RequestsListItemButtons
             item={item}

@@ -5,6 +5,7 @@ import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useRequestApproveMutation } from '@/data/requests/requestMutations';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
+import { offerCheck } from '../../workflow/openChecks';
 import { useRowCheck } from '../useRowCheck';
 
 type Props = {
@@ -18,12 +19,17 @@ const getCorrectionText = ({ request }: RequestApprovalItem) =>
     ? (request.status_i18n ?? '')
     : undefined;
 
+type DecisionProps = Props & ReturnType<typeof useRowCheck>;
+
 /** Returns a function that opens the screen for the rejection's reason. */
-function useReject({ item, onRejectPress }: Props) {
+function useReject({ item, onRejectPress, check, isCurrent }: DecisionProps) {
   const navigation = useAppNavigation();
-  return (report?: { expenseReportId: string }) => {
+  return async (report?: { expenseReportId: string }) => {
     const { request, employee } = item;
     if (!request?.id || !employee?.id) return toastFailure();
+    // Somebody may have opened another screen during the check.
+    if (!(await check('reject')) || !navigation.isFocused()) return;
+    offerCheck(item.request_type, request.id, isCurrent);
     navigation.navigate('RequestRejectScreen', {
       employeeId: employee.id,
       requestId: request.id,
@@ -34,11 +40,10 @@ function useReject({ item, onRejectPress }: Props) {
   };
 }
 
-function RequestDecision(props: Props) {
-  const { item, onApprovePress } = props;
+function RequestDecision(props: DecisionProps) {
+  const { item, onApprovePress, check, isChecking, isRejectChecked } = props;
   const { mutate, isBusy } = useRequestApproveMutation(item.id, { onError: toastFailure });
   const reject = useReject(props);
-  const { check, isChecking } = useRowCheck(item);
   const approve = async () => {
     if (!(await check())) return;
     void mutate();
@@ -48,8 +53,9 @@ function RequestDecision(props: Props) {
     <DecisionButtons
       correctionText={getCorrectionText(item)}
       isBusy={isBusy || isChecking}
+      isRejecting={isRejectChecked}
       onApprove={() => void approve()}
-      onReject={() => reject()}
+      onReject={() => void reject()}
     />
   );
 }
@@ -58,8 +64,8 @@ function RequestDecision(props: Props) {
  * Expense reports are decided in the spend service. A request without the report's id shows an
  * error.
  */
-function ReportDecision(props: Props) {
-  const { item, onApprovePress } = props;
+function ReportDecision(props: DecisionProps) {
+  const { item, onApprovePress, check, isChecking, isRejectChecked } = props;
   const id = item.request?.association_id;
   const expenseReportId = id === null || id === undefined ? undefined : String(id);
   const { mutate, isBusy } = useApproveReport(expenseReportId ?? '', {
@@ -67,7 +73,6 @@ function ReportDecision(props: Props) {
     onSuccess: onApprovePress,
     onError: toastFailure,
   });
-  const { check, isChecking } = useRowCheck(item);
   const reject = useReject(props);
   const approve = async () => {
     if (!expenseReportId) toastFailure();
@@ -77,8 +82,9 @@ function ReportDecision(props: Props) {
     <DecisionButtons
       correctionText={getCorrectionText(item)}
       isBusy={isBusy || isChecking}
+      isRejecting={isRejectChecked}
       onApprove={() => void approve()}
-      onReject={() => (expenseReportId ? reject({ expenseReportId }) : toastFailure())}
+      onReject={() => (expenseReportId ? void reject({ expenseReportId }) : toastFailure())}
     />
   );
 }
@@ -88,7 +94,8 @@ function ReportDecision(props: Props) {
  * next screen.
  */
 export function RequestsListItemButtons(props: Props) {
+  const check = useRowCheck(props.item);
   const Decision =
     props.item.request_type === EXPENSE_REPORT_REQUEST_TYPE ? ReportDecision : RequestDecision;
-  return <Decision {...props} />;
+  return <Decision {...props} {...check} />;
 }

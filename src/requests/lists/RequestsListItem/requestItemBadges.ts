@@ -24,7 +24,3 @@ export function getRequestItemBadgeAppearance({
   );
   return own ?? row ?? 'info';
 }
-
-/** Whether the request is still pending and can be decided on, not only viewed. */
-export const isActionable = ({ status, view_only }: RequestApprovalItem): boolean =>
-  status?.toLowerCase() === 'pending' && view_only !== true;

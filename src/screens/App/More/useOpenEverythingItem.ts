@@ -11,7 +11,7 @@ export function useOpenEverythingItem() {
     inbox: () => navigation.replace('NotificationScreenV2', { category_type: 'notifications' }),
     requests: () => navigation.popTo('RequestsTabsScreen', { resetRequests: true }),
     attendance: () => navigation.replace('AttendanceScreen', { user }),
-    employees: () => navigation.popTo('TeamScreenV2'),
+    employees: () => navigation.replace('TeamScreenV2'),
     spendExpenses: () => navigation.popTo('SpendTabScreen'),
   };
   return (id: EverythingItemId) => ways[id]();

@@ -4,7 +4,7 @@ import { ALWAYS_STALE } from '@/core/query/freshness';
 import { queryClient } from '@/core/query/queryClient';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { nameReport, nameRow } from '@/data/requests/decidedNames';
-import { refreshRequestLists } from '@/data/requests/lists/refreshRequestLists';
+import { updateRow } from '@/data/requests/lists/checkRow';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
@@ -54,11 +54,11 @@ export function useReasonedRequest(
   }
 
   async function getStanding(): Promise<Standing> {
-    // The details below know what was read in them, and their amounts.
-    const standing = await findOpenCheck(requestType, requestId)?.();
-    const change = await findChange();
+    // The screen or row below knows what was read there.
+    const checkBelow = findOpenCheck(requestType, requestId);
+    const change = checkBelow ? undefined : await findChange();
     if (!isWaiting(change ? change.fresh[0] : query.data)) return 'decided';
-    return standing === undefined || standing === true ? !change : standing;
+    return checkBelow ? checkBelow() : !change;
   }
 
   const { check, isChecking } = useChangeCheck(getStanding, (standing) => {
@@ -67,7 +67,7 @@ export function useReasonedRequest(
       expenseReportId
         ? nameRow(row) === nameReport(expenseReportId)
         : row.request?.id === requestId;
-    void refreshRequestLists(queryClient, isMeant);
+    void updateRow(queryClient, isMeant, { userId, freshFor: 0 });
     leave(standing);
   });
 

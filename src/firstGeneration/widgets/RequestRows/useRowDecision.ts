@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useApproveReport } from '@/data/spend/reportWrites';
@@ -16,12 +17,19 @@ export const getReportId = (item: RequestApprovalItem | undefined): string =>
     ? String(item.request?.association_id ?? '')
     : '';
 
-/** Approves a row within its list. */
-export function useRowApproval(item: RequestApprovalItem, approveRequest: typeof onApproveAction) {
+type Settings = {
+  approveRequest: typeof onApproveAction;
+  /** Asks for the reason of a rejection. */
+  askReason: () => void;
+};
+
+/** Decides on a row within its list. */
+export function useRowDecision(item: RequestApprovalItem, { approveRequest, askReason }: Settings) {
+  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const reportId = getReportId(item);
   const report = useApproveReport(reportId, { place: 'list', onError: toastFailure });
-  const { check, isChecking } = useRowCheck(item);
+  const { check, isChecking, isRejectChecked } = useRowCheck(item);
   const [isSending, setIsSending] = useState(false);
 
   async function approve() {
@@ -35,5 +43,15 @@ export function useRowApproval(item: RequestApprovalItem, approveRequest: typeof
     await dispatch(approveRequest({ requestID: item.id ?? '' }));
     setIsSending(false);
   }
-  return { approve, isBusy: isChecking || isSending || report.isBusy };
+
+  async function reject() {
+    // Somebody may have opened another screen during the check.
+    if ((await check('reject')) && navigation.isFocused()) askReason();
+  }
+  return {
+    approve,
+    reject,
+    isBusy: isChecking || isSending || report.isBusy,
+    isRejectChecked,
+  };
 }

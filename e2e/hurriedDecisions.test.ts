@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+import { askForLoan } from './askForLoan.ts';
+import { findReport } from './findReport.ts';
+import { openTeamRequests } from './requestListSteps.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
+type Place = { isFirstGeneration?: boolean; open: (page: Page) => Promise<unknown> };
+
+/** The places where a manager decides on one request after the other. */
+const PLACES: Record<string, Place> = {
+  "the team's list": { open: openTeamRequests },
+  home: { open: (page) => page.goto('/') },
+  "the first generation's list": {
+    isFirstGeneration: true,
+    open: async (page) => {
+      await page.goto('/');
+      await page.getByRole('tab', { name: 'Requests' }).click();
+    },
+  },
+  "the first generation's home": {
+    isFirstGeneration: true,
+    open: async (page) => {
+      await page.goto('/');
+      await page.getByTestId('dropdown-button').click();
+      await page.getByTestId('team_requests-button').click();
+    },
+  },
+};
+
+const CHANGED = 'This request was changed. Look at it again before you decide';
+
+const see = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** The ids of the approvals that wait for the manager, newest first. */
+async function getWaiting(world: JourneyWorld) {
+  const path = '/mobile/v2/requests/approvals?type=assigned_requests&filter[status][]=Pending';
+  const { requests } = await world.ask<{ requests: { id: number; request: { id: number } }[] }>(
+    'manager',
+    path,
+  );
+  return requests;
+}
+
+const getDecisions = async (world: JourneyWorld) =>
+  (
+    await world.calls({ method: 'POST', path: /\/requests\/approvals\/\d+\/(approve|reject)$/ })
+  ).map(({ path }) => path.replace('/requests/approvals/', ''));
+
+for (const [name, { isFirstGeneration = false, open }] of Object.entries(PLACES)) {
+  test(`presses on ${name} decide only on what they were aimed at and what was read, while others file and change requests`, async ({
+    page,
+    world,
+  }) => {
+    await world.patch({ set: { requests: { employee: 45 } } });
+    await askForLoan(world, 12_000);
+    const [loan, letter, next] = await getWaiting(world);
+    if (!loan || !letter || !next) throw new Error('Nothing waits');
+    await world.signIn(page, 'manager');
+    if (isFirstGeneration) await world.showFirstGeneration(page);
+    await open(page);
+    const approve = see(page, 'Approve');
+    await expect(page.getByText('12,000').filter({ visible: true }).first()).toBeVisible();
+    await askForLoan(world, 900);
+    await askForLoan(world, 50_000, loan.request.id);
+
+    // Presses at the same place, one after the other, until well after the outcome.
+    await approve.nth(1).scrollIntoViewIfNeeded();
+    const box = await approve.nth(1).boundingBox();
+    if (!box) throw new Error('Nothing to approve');
+    const confirm = see(page, 'OK');
+    for (let press = 0; press < 8; press += 1) {
+      await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+      await page.clock.runFor(350);
+      if (await confirm.isVisible()) await confirm.click();
+    }
+    expect(await getDecisions(world)).toEqual([`${letter.id}/approve`]);
+
+    await approve.first().click();
+    await expect(page.getByText(CHANGED)).toBeVisible();
+    await expect(page.getByText('50,000').filter({ visible: true }).first()).toBeInViewport();
+    await approve.first().click();
+    await expect.poll(() => getDecisions(world)).toHaveLength(2);
+    if (name === "the first generation's list") await confirm.click();
+
+    await see(page, 'Reject').first().click();
+    await page.getByRole('textbox').filter({ visible: true }).last().fill('Too much');
+    await see(page, isFirstGeneration ? 'Submit' : 'Reject')
+      .last()
+      .click();
+    await expect.poll(() => getDecisions(world)).toHaveLength(3);
+    expect(await getDecisions(world)).toEqual([
+      `${letter.id}/approve`,
+      `${loan.id}/approve`,
+      `${next.id}/reject`,
+    ]);
+  });
+
+  test(`on ${name}, an expense report that was sent again is shown before anybody decides on it`, async ({
+    page,
+    world,
+  }) => {
+    const { add } = await findReport(world);
+    await add('Figma');
+    await world.signIn(page, 'manager');
+    if (isFirstGeneration) await world.showFirstGeneration(page);
+    await open(page);
+    const seeAmount = (amount: string) =>
+      expect(page.getByText(amount).filter({ visible: true }).first()).toBeInViewport();
+    await see(page, 'Approve').first().scrollIntoViewIfNeeded();
+    await seeAmount('2,612.50');
+    await world.passTime(page, 10);
+    await add('Careem');
+    await see(page, 'Reject').first().click();
+    await expect(page.getByText(CHANGED)).toBeVisible();
+    await seeAmount('2,659.50');
+    await world.passTime(page, 10);
+    await add('Lusin');
+    await see(page, 'Approve').first().click();
+    await seeAmount('3,071.50');
+    const decisions = { method: 'POST', path: /expense_reports\/\d+\/(approve|reject)$/ };
+    expect(await world.calls(decisions)).toEqual([]);
+    await see(page, 'Approve').first().click();
+    await expect.poll(async () => (await world.calls(decisions)).length).toBe(1);
+  });
+}
+
+test('while a row is checked on a slow line, only its own button is busy, and it is approved once', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { requests: { employee: 45 } } });
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const approve = see(page, 'Approve');
+  await expect(approve.first()).toBeVisible();
+  await world.passTime(page, 10);
+  await world.answer({ method: 'GET', path: '/requests/approvals', delay: 5000 });
+  await approve.first().click();
+  const busy = approve.and(page.locator('[aria-busy=true]'));
+  await expect(busy).toHaveCount(1);
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 2500);
+  await expect(busy).toHaveCount(0);
+  await page.mouse.wheel(0, -2500);
+  await expect(busy).toHaveCount(1);
+  await busy.click({ force: true });
+  await expect(page.getByLabel('Badge: Approved')).toBeVisible();
+  expect(await getDecisions(world)).toHaveLength(1);
+});

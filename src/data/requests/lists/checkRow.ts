@@ -1,0 +1,98 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { type DecidedName, nameApproval, nameRow } from '../decidedNames';
+import type { Decision } from '../decisions';
+import { findDecision, readDecision } from '../findDecision';
+import { isSameRecord, RECENT } from '../isSameRecord';
+import type { RequestApprovalItem } from '../RequestApprovalItem';
+import type { RequestDetails } from '../RequestDetails';
+import { isWaitingFor } from '../rights/isWaitingFor';
+import { readRow } from './readRow';
+import { findLists, getRows, type RequestPages, refreshRequestLists } from './refreshRequestLists';
+
+/** What others have done to the request of a row: changed it, or decided on it. */
+export type RowChange = { record: RequestApprovalItem } | { name: DecidedName; decision: Decision };
+
+const listeners = new Set<(change: RowChange) => void>();
+
+/** Calls the listener when a row on show turns out to be outdated. */
+export function onRowChange(listener: (change: RowChange) => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+function tell(change: RowChange): void {
+  for (const listener of [...listeners]) listener(change);
+}
+
+/** Puts a new record into all lists, in the place of the old one. */
+function replaceRow(queryClient: QueryClient, record: RequestApprovalItem): void {
+  const name = nameRow(record);
+  const replace = (row: RequestApprovalItem) => (nameRow(row) === name ? record : row);
+  for (const { queryKey, state } of findLists(queryClient)) {
+    queryClient.setQueryData<RequestPages>(
+      queryKey,
+      (data) =>
+        data && {
+          ...data,
+          pages: data.pages.map((page) => ({ ...page, requests: page.requests?.map(replace) })),
+        },
+      // The other rows are as old as before.
+      { updatedAt: state.dataUpdatedAt },
+    );
+  }
+  tell({ record });
+}
+
+type Settings = {
+  userId: number | undefined;
+  /** In ms. A row that was requested so recently isn't requested again. */
+  freshFor?: number;
+};
+
+/**
+ * Whether a row still shows its request as it is. Otherwise the lists show the new record in the same
+ * place, or what became of a request that no longer waits for this person.
+ */
+export async function checkRow(
+  queryClient: QueryClient,
+  item: RequestApprovalItem,
+  { userId, freshFor = RECENT }: Settings,
+): Promise<boolean | 'decided'> {
+  const name = nameRow(item);
+  const isSame = (row: RequestApprovalItem) => nameRow(row) === name;
+  const isMeant = (row: RequestApprovalItem) => isSame(row) && isWaitingFor(row, userId);
+  const record = await readRow(queryClient, isMeant, freshFor);
+  if (record) {
+    if (isSameRecord(record.request, item.request)) return true;
+    replaceRow(queryClient, record);
+    return false;
+  }
+  const decision = await findDecision(nameApproval(item.id), item);
+  // It still waits, but no list has it: the service refuses the decision itself if it has to.
+  if (!decision) return true;
+  tell({ name, decision });
+  void refreshRequestLists(queryClient, isSame);
+  return 'decided';
+}
+
+/**
+ * Brings the row of an opened request up to date, so that the list is right when somebody returns to
+ * it. `details` are those that were just loaded.
+ */
+export async function updateRow(
+  queryClient: QueryClient,
+  isMeant: (row: RequestApprovalItem) => boolean,
+  { details, ...settings }: Settings & { details?: RequestDetails },
+): Promise<void> {
+  const row = findLists(queryClient)
+    .flatMap(getRows)
+    .find((one) => isMeant(one) && isWaitingFor(one, settings.userId));
+  if (!row) return;
+  const name = nameRow(row);
+  const decision = details && readDecision(details, name);
+  if (decision) tell({ name, decision });
+  // When this fails, the row is checked before the next decision on it.
+  else await checkRow(queryClient, row, settings).catch(() => {});
+}
