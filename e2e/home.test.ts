@@ -143,6 +143,27 @@ test.describe('an ordinary Tuesday', () => {
       .toBe(MARGIN);
   });
 
+  test('at the end of home, nothing moves when a section above turns out to be empty', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    // Nobody of the team is on leave, which the service says late.
+    await page.route(/approvals\?.*filter\[duration]/, async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 3000));
+      await route.fulfill({ json: { data: { requests: [], pagination: {} } } });
+    });
+    await page.goto('/');
+    const heading = page.getByRole('heading', { name: 'Team leave' });
+    await expect(heading).toBeVisible();
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, 5000);
+    const getPlace = async () => (await button(page, 'My items').boundingBox())?.y;
+    const place = await getPlace();
+    await expect(heading).toBeHidden();
+    expect(await getPlace()).toBe(place);
+  });
+
   test('a section that fails to load shows the reason and can be loaded again', async ({
     page,
     world,

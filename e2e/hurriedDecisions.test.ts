@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { askForLoan } from './askForLoan.ts';
+import { findReport } from './findReport.ts';
 import { openTeamRequests } from './requestListSteps.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
@@ -27,6 +28,8 @@ const PLACES: Record<string, Place> = {
     },
   },
 };
+
+const CHANGED = 'This request was changed. Look at it again before you decide';
 
 const see = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -76,8 +79,7 @@ for (const [name, { isFirstGeneration = false, open }] of Object.entries(PLACES)
     expect(await getDecisions(world)).toEqual([`${letter.id}/approve`]);
 
     await approve.first().click();
-    const changed = 'This request was changed. Look at it again before you decide';
-    await expect(page.getByText(changed)).toBeVisible();
+    await expect(page.getByText(CHANGED)).toBeVisible();
     await expect(page.getByText('50,000').filter({ visible: true }).first()).toBeInViewport();
     await approve.first().click();
     await expect.poll(() => getDecisions(world)).toHaveLength(2);
@@ -95,4 +97,56 @@ for (const [name, { isFirstGeneration = false, open }] of Object.entries(PLACES)
       `${next.id}/reject`,
     ]);
   });
+
+  test(`on ${name}, an expense report that was sent again is shown before anybody decides on it`, async ({
+    page,
+    world,
+  }) => {
+    const { add } = await findReport(world);
+    await add('Figma');
+    await world.signIn(page, 'manager');
+    if (isFirstGeneration) await world.showFirstGeneration(page);
+    await open(page);
+    const seeAmount = (amount: string) =>
+      expect(page.getByText(amount).filter({ visible: true }).first()).toBeInViewport();
+    await see(page, 'Approve').first().scrollIntoViewIfNeeded();
+    await seeAmount('2,612.50');
+    await world.passTime(page, 10);
+    await add('Careem');
+    await see(page, 'Reject').first().click();
+    await expect(page.getByText(CHANGED)).toBeVisible();
+    await seeAmount('2,659.50');
+    await world.passTime(page, 10);
+    await add('Lusin');
+    await see(page, 'Approve').first().click();
+    await seeAmount('3,071.50');
+    const decisions = { method: 'POST', path: /expense_reports\/\d+\/(approve|reject)$/ };
+    expect(await world.calls(decisions)).toEqual([]);
+    await see(page, 'Approve').first().click();
+    await expect.poll(async () => (await world.calls(decisions)).length).toBe(1);
+  });
 }
+
+test('while a row is checked on a slow line, only its own button is busy, and it is approved once', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { requests: { employee: 45 } } });
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const approve = see(page, 'Approve');
+  await expect(approve.first()).toBeVisible();
+  await world.passTime(page, 10);
+  await world.answer({ method: 'GET', path: '/requests/approvals', delay: 5000 });
+  await approve.first().click();
+  const busy = approve.and(page.locator('[aria-busy=true]'));
+  await expect(busy).toHaveCount(1);
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 2500);
+  await expect(busy).toHaveCount(0);
+  await page.mouse.wheel(0, -2500);
+  await expect(busy).toHaveCount(1);
+  await busy.click({ force: true });
+  await expect(page.getByLabel('Badge: Approved')).toBeVisible();
+  expect(await getDecisions(world)).toHaveLength(1);
+});

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, type JourneyWorld, test } from './world.ts';
+import { findReport } from './findReport.ts';
+import { expect, test } from './world.ts';
 
 const openSpend = (page: Page, name = 'Spend') =>
   page.getByRole('button', { name, exact: true }).click();
@@ -115,24 +116,6 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
 test.describe('a report that is changed while its reviewer has it open', () => {
   test.use({ plan: { now: '2026-03-10T16:30:00+03:00' } });
 
-  type Lists = Record<'expense_reports' | 'expense_claims', { id: number; title?: string }[]>;
-
-  /** Returns functions with which the employee changes the report. */
-  async function findReport(world: JourneyWorld) {
-    const ask = <Data>(path: string, body?: object) =>
-      world.ask<Data>('employee', `/spend/spend_management/v1/${path}`, body);
-    const { expense_reports } = await ask<Lists>('expense_reports?scope=myself&page=1&per_page=50');
-    const id = expense_reports.find(({ title }) => title === 'Design conference, Dubai')?.id;
-    const act = (action: string, body = {}) => ask(`expense_reports/${id}/${action}?`, body);
-    const add = async (merchant: string) => {
-      const free = `scope=myself&is_attached_to_expense_report=false&merchant=${merchant}`;
-      const { expense_claims } = await ask<Lists>(`expense_claims?${free}&page=1&per_page=9`);
-      await act('recall');
-      await act('attach_claims', { expense_claim_ids: expense_claims.map((claim) => claim.id) });
-      await act('submit');
-    };
-    return { id, act, add };
-  }
   const CHANGED = 'This request was changed. Look at it again before you decide';
 
   test('is loaded again before anybody can decide on it', async ({ page, world }) => {
@@ -212,6 +195,30 @@ test.describe('a report that is changed while its reviewer has it open', () => {
     await decide('Approve');
     await expect(page.getByText('Expense report approved')).toBeVisible();
   });
+});
+
+test('a decision that is still being checked blocks the other one when its sheet is closed', async ({
+  page,
+  world,
+}) => {
+  await page.clock.install();
+  await world.signIn(page, 'manager');
+  await page.goto(world.address);
+  await openSpend(page);
+  const card = seeCard(page, 'Design conference, Dubai');
+  await card.getByRole('button', { name: 'Approve' }).click();
+  const sheet = page.getByRole('dialog');
+  const approve = sheet.getByRole('button', { name: 'Approve' });
+  await expect(approve).toBeEnabled();
+  await page.clock.fastForward(60_000);
+  const read = { method: 'GET', path: '*/expense_reports/*' };
+  await world.answer({ ...read, delay: 3000 });
+  await approve.click();
+  await expect(approve).toHaveAttribute('aria-busy', 'true');
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await expect(sheet).toBeHidden();
+  await expect(card.getByRole('button', { name: 'Reject' })).toBeDisabled();
+  await expect(card).toContainText('Approved');
 });
 
 test('a sheet closes when another screen opens, and its typed reason is kept for the same report', async ({

@@ -13,6 +13,7 @@ import { SectionFailure, type SectionQuery } from './SectionFailure';
 import { SectionHeader, type SectionHeaderProps } from './SectionHeader';
 import { SectionNotice } from './SectionNotice';
 import { useIsPulled } from './useIsPulled';
+import { useLostHeight } from './useLostHeight';
 import { AwaitedAboveContext, useSectionRoom } from './useSectionRoom';
 
 type Props<Item> = Omit<SectionHeaderProps, 'isAwaited'> & {
@@ -55,6 +56,7 @@ export function HomeSection<Item>({
   );
   const isAwaitedAbove = useContext(AwaitedAboveContext);
   const { hasRoom, isAwaited } = useSectionRoom(query, items.length === 0);
+  const { measure, lostHeight } = useLostHeight(hasRoom);
   const isPulled = useIsPulled(query.isFetching);
 
   const renderContent = () => {
@@ -96,12 +98,13 @@ export function HomeSection<Item>({
   return (
     <>
       {hasRoom && (
-        <View>
+        <View onLayout={measure}>
           <SectionHeader {...header} isAwaited={isAwaitedAbove} />
           {renderContent()}
         </View>
       )}
       <AwaitedAboveContext value={isAwaitedAbove || isAwaited}>{children}</AwaitedAboveContext>
+      {lostHeight > 0 && <View style={{ height: lostHeight }} />}
     </>
   );
 }
