@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { field, press } from './controls.ts';
 import { write } from './filings.ts';
+import { choose } from './forms.ts';
 import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 import { button } from './writes/Write.ts';
@@ -77,6 +78,20 @@ test('a begun letter outlives a leave that is changed above it', async ({ page, 
   await press(page, 'OK');
   await expect(page.getByRole('heading', { name: 'Requests', level: 1 })).toBeVisible();
   await findLetter(page);
+});
+
+test('a letter that is still being sent is not offered again', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await beginLetter(page);
+  await choose(page, /^Letter Type/, /^Salary certificate/);
+  await world.answer({ method: 'POST', path: '*/letter_requests', delay: 3000 });
+  await press(page, 'Submit');
+  await pressMessage(page, { category_type: 'announcements' });
+  await openScreen(page, 'HomeScreen');
+  await openScreen(page, 'RequestSubmissionScreen', LETTER);
+  await expect(subject(page)).toHaveValue('');
+  await press(page, 'OK');
+  await expect(subject(page)).toHaveValue('');
 });
 
 test('surveys begin with their own first question, and cost no begun letter', async ({

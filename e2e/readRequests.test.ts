@@ -3,7 +3,7 @@ import { isSameRecord } from '../src/data/requests/isSameRecord.ts';
 import { askForLoan } from './askForLoan.ts';
 import { scrollToRequest } from './forms.ts';
 import { findEachKind, toDetails } from './openings.ts';
-import { openScreen, startAt } from './openScreen.ts';
+import { openScreen, start, startAt } from './openScreen.ts';
 import { openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
@@ -75,6 +75,38 @@ for (const isFirstGeneration of [false, true]) {
     await expect(see(page, 'This request no longer waits for your decision')).toBeVisible();
     await expect(seeButton(page, 'Approve')).toHaveCount(0);
     expect(await countDecisions(world)).toBe(1);
+  });
+}
+
+for (const isFirstGeneration of [false, true]) {
+  const look = isFirstGeneration ? 'the first generation' : "today's look";
+  test(`a loan that changes while its rejection is written in the list is shown first, in ${look}`, async ({
+    page,
+    world,
+  }) => {
+    await askForLoan(world, 50_000);
+    const [loan] = await world.requestsOf('employee');
+    await world.signIn(page, 'manager');
+    if (isFirstGeneration) await world.showFirstGeneration(page);
+    await start(page);
+    await openScreen(page, 'RequestsTabsScreen');
+    if (!isFirstGeneration) await page.getByRole('tab', { name: 'Team Requests' }).click();
+    await expect(see(page, '50,000')).toBeVisible();
+    // The service has the change before the reason is asked for, but the row counts as recent.
+    await askForLoan(world, 12_000, loan?.requestId);
+    const reason = page.getByRole('textbox', { name: /reason/i }).filter({ visible: true });
+    await seeButton(page, 'Reject').first().click();
+    await reason.fill('Too much');
+    await world.passTime(page, 1);
+    await seeButton(page, isFirstGeneration ? 'Submit' : 'Reject')
+      .last()
+      .click();
+    await expect(see(page, CHANGED)).toBeVisible();
+    await expect(reason).toHaveCount(0);
+    await expect(see(page, '12,000')).toBeVisible();
+    expect(await countDecisions(world)).toBe(0);
+    await seeButton(page, 'Reject').first().click();
+    await expect(reason).toHaveValue('Too much');
   });
 }
 
@@ -153,11 +185,10 @@ test('an expense report is rejected only with the expenses that were read', asyn
   await expect(see(page, CHANGED)).toBeVisible();
   await expect(reason).toBeHidden();
   expect(await countDecisions(world)).toBe(0);
-  // What was sent again is the newest request.
-  await expect(async () => {
-    await page.mouse.wheel(0, -2000);
-    await expect(see(page, '2,612.50')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  const changed = await scrollToRequest(page, 'Design conference, Dubai');
+  await expect(changed).toContainText('2,612.50');
+  await changed.getByRole('button', { name: 'Reject' }).click();
+  await expect(reason).toHaveValue('Too expensive');
 });
 
 /** Runs in the page: multiplies the amounts of pay runs in all answers. */

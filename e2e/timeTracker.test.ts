@@ -351,4 +351,24 @@ test.describe('a shift from midnight', () => {
     await expect(button(page, texts.en.break)).toBeEnabled();
     expect(await bodies(world)).toHaveLength(3);
   });
+
+  test("a press after a new start doesn't end it while the day is still loading", async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(page.getByText('No shift scheduled')).toBeVisible();
+    await world.passTime(page, 55);
+    await button(page, texts.en.punchIn).click();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    await page.route('**/employee_punch_restriction?*15-03-2026*', async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 3000));
+      await route.continue();
+    });
+    await page.reload();
+    await button(page, 'Record punch').click();
+    await expect(page.getByText('No punch was recorded')).toBeVisible();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    expect(await bodies(world)).toHaveLength(1);
+  });
 });

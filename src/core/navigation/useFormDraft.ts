@@ -1,15 +1,20 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { keepDraft, namePart, recallDraft } from '../session/drafts';
+import { isBeingSent } from '../session/sentDrafts';
 import { useReturningDraft } from '../session/useReturningDraft';
 import type { LooseMove } from './createMoves';
 import { useOpenForm } from './openForms';
 import { useAppNavigation } from './useAppNavigation';
 
 function useRecalled<Values extends object>(name: string, start: Values): Values {
-  const [kept] = useState(() => recallDraft<Partial<Values>>(name));
+  // What is just being sent must not be offered again. It stays stored in case it is refused.
+  const [isFree] = useState(() => !isBeingSent(name));
+  const [kept] = useState(() => (isFree ? recallDraft<Partial<Values>>(name) : undefined));
   // The form has taken the draft over, so the stored copy is deleted.
-  useEffect(() => keepDraft(name, undefined), [name]);
+  useEffect(() => {
+    if (isFree) keepDraft(name, undefined);
+  }, [name, isFree]);
   return kept ? { ...start, ...kept } : start;
 }
 

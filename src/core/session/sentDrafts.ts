@@ -16,6 +16,9 @@ const getMark = (name: string) => `${nameForm(name)} was sent`;
 
 const isSent = (name: string) => getStorage().drafts.contains(getMark(name));
 
+/** Whether the service hasn't answered yet, in the same run of the client. */
+export const isBeingSent = (name: string) => stages.get(nameForm(name)) === 'sending';
+
 /** Removes the flag, because the person has checked or starts again. */
 export function forgetSending(name: string): void {
   stages.delete(nameForm(name));

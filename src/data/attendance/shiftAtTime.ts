@@ -41,12 +41,16 @@ export function isOnFirstShiftAtTime(
 }
 
 /**
- * Whether somebody who punches in at this minute does so on the evening before the shift's day.
- * That is possible for a shift that begins at midnight or soon after, if its window for punching in
- * begins before midnight.
+ * Whether people may punch in for the shift on the evening before its day. That is possible for a
+ * shift that begins at midnight or soon after, if its window for punching in begins before
+ * midnight.
  */
-export function isOnEveOfShift(shift: ShiftTimes | null | undefined, minute: number): boolean {
+export function isFromMidnight(shift: ShiftTimes | null | undefined): boolean {
   const from = convertTimeStringToMinutes(shift?.clocking_in_start_time);
   const to = convertTimeStringToMinutes(shift?.clocking_in_end_time);
-  return to < from && convertTimeStringToMinutes(shift?.shift_start_time) <= to && minute >= from;
+  return to < from && convertTimeStringToMinutes(shift?.shift_start_time) <= to;
 }
+
+/** Whether somebody who punches in at this minute does so on the evening before the shift's day. */
+export const isOnEveOfShift = (shift: ShiftTimes | null | undefined, minute: number): boolean =>
+  isFromMidnight(shift) && minute >= convertTimeStringToMinutes(shift?.clocking_in_start_time);

@@ -68,7 +68,9 @@ export function recallPunch(): AwaitedPunch | null {
   const punch = recallDraft<AwaitedPunch>(NAME);
   const left = (punch?.end ?? 0) - Date.now();
   // More time is left than possible if the device's clock was set back.
-  return punch && left > 0 && left <= LONGEST_SENDING + LONGEST_WAIT ? punch : null;
+  if (!punch || left <= 0 || left > LONGEST_SENDING + LONGEST_WAIT) return null;
+  // The request ended with the client, so only the service may still need time.
+  return { ...punch, end: Date.now() + Math.min(left, LONGEST_WAIT) };
 }
 
 export function endAwaiting(): void {

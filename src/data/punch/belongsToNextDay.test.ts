@@ -17,6 +17,8 @@ const QUARTER_TO = shift('11:45 PM', '07:45 AM', '10:45 PM', '12:15 AM', '09:45 
 const NIGHT = shift('10:00 PM', '06:00 AM', '09:00 PM', '10:30 PM', '08:00 AM');
 const OFFICE = shift('09:00 AM', '05:00 PM', '08:00 AM', '09:30 AM', '07:00 PM');
 const EVENING = shift('04:00 PM', '12:00 AM', '03:00 PM', '04:30 PM', '02:00 AM');
+/** At a place whose time is an hour ahead of the device's. */
+const EAST = { location: { timezone: 14_400 } };
 const isIn = { in_time: '03:55 PM' };
 const forgotten = { in_time: '11:50 PM' };
 
@@ -31,6 +33,14 @@ test.each([
   ['still in an evening shift', '23:50', [{ ...EVENING, ...isIn }], [MIDNIGHT], false],
   ['after it', '23:50', [{ ...EVENING, ...isIn, out_time: '11:45 PM' }], [MIDNIGHT], true],
   ['the last night of the week', '23:50', [MIDNIGHT], [], false, true],
+  ['past midnight there', '23:40', [], [{ ...MIDNIGHT, ...EAST }], true],
+  [
+    'a later night there',
+    '23:40',
+    [{ ...MIDNIGHT, ...EAST, ...forgotten }],
+    [{ ...MIDNIGHT, ...EAST }],
+    true,
+  ],
   ['no shifts listed yet', '23:50', [MIDNIGHT], [], true],
 ])('%s at %s', (_, time, today, tomorrow, isNextDay, is_day_off = false) => {
   const now = dayjs(`2026-03-10T${time}:00+03:00`);

@@ -1,17 +1,29 @@
 import type { Dayjs } from 'dayjs';
 import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
-import { isOnEveOfShift } from '@/data/attendance/shiftAtTime';
-import { getShiftMinute, getShiftTimes, isWithin } from '@/data/timeTracker/shiftMinutes';
+import { isFromMidnight, isOnEveOfShift } from '@/data/attendance/shiftAtTime';
+import {
+  countDaysAhead,
+  getShiftMinute,
+  getShiftTimes,
+  isWithin,
+} from '@/data/timeTracker/shiftMinutes';
+import { formatInEnglish } from '@/utils/dateFormats';
 
 type Day = Pick<
   AttendanceDayRecord,
   'employee_shifts' | 'is_day_off' | 'is_holiday' | 'is_on_leave'
 >;
 
+/** A device west of the shift's place still shows the day before when it is past midnight there. */
+const isNextDayThere = (shift: EmployeeShift, now: Dayjs): boolean =>
+  countDaysAhead(shift, formatInEnglish(now, 'YYYY-MM-DD'), now) > 0;
+
 const isRunning = (shift: EmployeeShift, now: Dayjs): boolean => {
   const { start, clockOutEnd } = getShiftTimes(shift);
   const isIn = Boolean(shift.in_time) && !shift.out_time;
-  return isIn && isWithin(getShiftMinute(shift, now), start, clockOutEnd);
+  return (
+    isIn && !isNextDayThere(shift, now) && isWithin(getShiftMinute(shift, now), start, clockOutEnd)
+  );
 };
 
 /**
@@ -29,5 +41,9 @@ export function belongsToNextDay(
   const known = tomorrow.employee_shifts ?? [];
   // If the service doesn't list the next day's shifts yet, they are taken to be like today's.
   const shifts = known.length > 0 || isFree ? known : (today?.employee_shifts ?? []);
-  return shifts.some((shift) => isOnEveOfShift(shift, getShiftMinute(shift, now)));
+  return shifts.some(
+    (shift) =>
+      isOnEveOfShift(shift, getShiftMinute(shift, now)) ||
+      (isFromMidnight(shift) && isNextDayThere(shift, now)),
+  );
 }

@@ -33,13 +33,21 @@ const isEvening = () => getNow().hour() >= EVENING;
 
 /**
  * The next day's shifts. They have a key of their own, because after midnight, data from the evening
- * before would show a shift that began then without its punch in.
+ * before would show a shift that began then without its punch in. If punches already belong to the
+ * next day, its data is used at once: a second request would show the wrong punch for longer.
  */
 const getNextDayQueryOptions = (today: Dayjs) => {
   const day = writeDay(today.add(1, 'day'));
   return queryOptions({
     queryKey: QueryKeys.location.nextPunchDay(day),
-    queryFn: () => fetchPunchRestriction(day, { isUnasked: true }),
+    queryFn: async () => {
+      const next = await fetchPunchRestriction(day, { isUnasked: true });
+      if (belongsToNextDay(undefined, next.shift_records[0], getNow())) {
+        const queryKey = QueryKeys.location.punchRestriction(day);
+        queryClient.setQueryData<PunchRestriction>(queryKey, (known) => known ?? next);
+      }
+      return next;
+    },
     staleTime: HALF_AN_HOUR,
   });
 };
@@ -55,6 +63,13 @@ export function useNextPunchDay(isEnabled: boolean): void {
   useEffect(() => {
     if (data) eveningClock.sync();
   }, [data]);
+}
+
+/** Waits in the evening until `getPunchDay` knows the next day's shifts, or they can't be read. */
+export async function awaitNextPunchDay(): Promise<void> {
+  if (!isEvening()) return;
+  const options = getNextDayQueryOptions(todayDateClock.getSnapshot());
+  await queryClient.ensureQueryData(options).catch(() => undefined);
 }
 
 /**

@@ -9,5 +9,6 @@ import { useChangeCheck } from '../workflow/useChangeCheck';
 export function useRowCheck(item: RequestApprovalItem) {
   const queryClient = useQueryClient();
   const userId = useCurrentUser((user) => user?.id);
-  return useChangeCheck(() => checkRow(queryClient, item, { userId }), undefined, nameRow(item));
+  const isCurrent = () => checkRow(queryClient, item, { userId });
+  return { isCurrent, ...useChangeCheck(isCurrent, undefined, nameRow(item)) };
 }

@@ -6,7 +6,7 @@ import { useReasonDraft } from '../../widgets/ReasonSheet/reasonDrafts';
 
 type Props = {
   sheetRef: RefObject<BottomSheetModalRef | null>;
-  requestId: number | undefined;
+  requestId: number | string | undefined;
   isLoading: boolean;
   closeModal: () => void;
   /** Called after the sheet has closed, for whatever reason. */

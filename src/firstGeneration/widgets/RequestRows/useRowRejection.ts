@@ -2,17 +2,16 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
-import { ALWAYS_STALE } from '@/core/query/freshness';
 import { useNextVisits } from '@/core/query/visits';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { refreshOutdatedLists } from '@/data/requests/lists/refreshRequestLists';
+import { checkRow } from '@/data/requests/lists/checkRow';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
-import { getRequestDetailsQueryOptions } from '@/data/requests/requestQueries';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useRejectReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
-import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
+import { useChangeCheck } from '@/requests/workflow/useChangeCheck';
 import type { onRejectAction } from '../../data/requests/requestsListActions';
 import { clearReasons } from '../ReasonSheet/reasonDrafts';
 import { getReportId } from './useRowDecision';
@@ -28,38 +27,37 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
   const asked = useRef<RequestApprovalItem['id']>(undefined);
   const isOpen = useRef(false);
   const queryClient = useQueryClient();
+  const userId = useCurrentUser((user) => user?.id);
   const dismiss = () => sheetRef.current?.dismiss();
   const reportId = getReportId(item);
   const report = useRejectReport(reportId, {
     place: 'list',
     onError: toastFailure,
   });
+  // A report that was sent again is a new request, but the typed reason still belongs to it.
+  const reasonId = reportId ? `report ${reportId}` : item?.request?.id;
   const isRejecting = ({ id }: Pick<RequestApprovalItem, 'id'>) =>
     sending.includes(id) || (id === item?.id && report.isBusy);
 
-  /** Closes the sheet if the request no longer waits for the viewer. */
-  async function checkAgain({ id, request, request_type, employee }: RequestApprovalItem) {
-    const params = { request_id: request?.id ?? 0, employee_id: employee?.id ?? 0 };
-    const query = getRequestDetailsQueryOptions(params, request_type);
-    const details = await queryClient
-      .fetchQuery({ ...query, staleTime: ALWAYS_STALE })
-      .catch(() => undefined);
-    const isStillAsked = isOpen.current && asked.current === id;
-    if (!isStillAsked || details?.can_take_action !== false) return;
-    Toast.info({ description: t('label.request_not_waiting') });
-    void refreshOutdatedLists(queryClient, details);
-    dismiss();
-  }
+  // The row is checked again at each visit and before the reason is sent. After a change the sheet
+  // closes, and the reason is kept for the next attempt.
+  const { check, isChecking } = useChangeCheck(
+    async () => !item || checkRow(queryClient, item, { userId }),
+    () => {
+      if (asked.current === item?.id) dismiss();
+    },
+  );
   useNextVisits(() => {
-    if (isOpen.current && item && !reportId && !isRejecting(item)) void checkAgain(item);
+    if (isOpen.current && item && !isRejecting(item)) void check();
   });
 
   async function reject(comments: string) {
     const id = item?.id;
     if (!comments.trim() || !id) return alerts.alert('', t('comments_cant_be_blank'));
+    if (!(await check())) return;
     // The sheet may ask about another row by now, and then stays open.
     const finish = () => {
-      clearReasons(item.request?.id);
+      clearReasons(reasonId);
       if (asked.current === id) dismiss();
     };
     if (item.request_type === EXPENSE_REPORT_REQUEST_TYPE) {
@@ -76,9 +74,9 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
 
   return {
     sheetRef,
-    /** The request for which the sheet asks the reason. */
-    requestId: item?.request?.id,
-    isLoading: item !== undefined && isRejecting(item),
+    /** Identifies the request for which the sheet asks the reason. */
+    requestId: reasonId,
+    isLoading: item !== undefined && (isChecking || isRejecting(item)),
     isRejecting,
     ask: (row: RequestApprovalItem) => {
       asked.current = row.id;

@@ -5,6 +5,7 @@ import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useRequestApproveMutation } from '@/data/requests/requestMutations';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
+import { offerCheck } from '../../workflow/openChecks';
 import { useRowCheck } from '../useRowCheck';
 
 type Props = {
@@ -21,13 +22,14 @@ const getCorrectionText = ({ request }: RequestApprovalItem) =>
 type DecisionProps = Props & ReturnType<typeof useRowCheck>;
 
 /** Returns a function that opens the screen for the rejection's reason. */
-function useReject({ item, onRejectPress, check }: DecisionProps) {
+function useReject({ item, onRejectPress, check, isCurrent }: DecisionProps) {
   const navigation = useAppNavigation();
   return async (report?: { expenseReportId: string }) => {
     const { request, employee } = item;
     if (!request?.id || !employee?.id) return toastFailure();
     // Somebody may have opened another screen during the check.
     if (!(await check('reject')) || !navigation.isFocused()) return;
+    offerCheck(item.request_type, request.id, isCurrent);
     navigation.navigate('RequestRejectScreen', {
       employeeId: employee.id,
       requestId: request.id,

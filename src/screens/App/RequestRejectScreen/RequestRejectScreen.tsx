@@ -34,7 +34,8 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
   const { requestId, requestType, flow: openedFlow = 'rejection', expenseReportId } = route.params;
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const name = `${openedFlow} of ${requestType} ${requestId}`;
+  // A report that was sent again is a new request.
+  const name = `${openedFlow} of ${requestType} ${expenseReportId ?? requestId}`;
   const start: ReasonForm = { reason: '', isCorrection: openedFlow === 'correction' };
   const { control, getValues, handleSubmit, setError } = useForm<ReasonForm>({
     mode: 'onTouched',

@@ -54,11 +54,11 @@ export function useReasonedRequest(
   }
 
   async function getStanding(): Promise<Standing> {
-    // The details below know what was read in them, and their amounts.
-    const standing = await findOpenCheck(requestType, requestId)?.();
-    const change = await findChange();
+    // The screen or row below knows what was read there.
+    const checkBelow = findOpenCheck(requestType, requestId);
+    const change = checkBelow ? undefined : await findChange();
     if (!isWaiting(change ? change.fresh[0] : query.data)) return 'decided';
-    return standing === undefined || standing === true ? !change : standing;
+    return checkBelow ? checkBelow() : !change;
   }
 
   const { check, isChecking } = useChangeCheck(getStanding, (standing) => {
