@@ -9,37 +9,39 @@ const expect = usualExpect.configure({ timeout: 20_000 });
 
 test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
 
-/**
- * Forms on which people can spend minutes, by the names of the writes that they send. Some need a
- * step before they show everything again: a consent is never kept, and forms begin on their first
- * page.
- */
-const FORMS: Record<string, (page: Page) => Promise<unknown>> = {
-  'a leave': async () => {},
-  'a letter': async () => {},
-  'a loan': async () => {},
-  'a delegation': async () => {},
-  'an excuse': async () => {},
-  overtime: async () => {},
-  'a missing punch': async () => {},
-  'a business trip': async () => {},
-  'a visa': async () => {},
+/** Forms on which people can spend minutes, by the names of the writes that they send. */
+const FORMS = [
+  'a leave',
+  'a letter',
+  'a loan',
+  'a delegation',
+  'an excuse',
+  'overtime',
+  'a missing punch',
+  'a business trip',
+  'a visa',
+  'a flight ticket',
+  'an asset',
+  'an asset clearance',
+  'a hiring request',
+  'an expense claim request',
+  'a resignation',
+  'an offboarding request',
+  'a document',
+  'a request for earned salary',
+  'an expense',
+  'a changed expense',
+  'a new report',
+  'a changed report',
+  'a new address',
+  "another employee's address",
+  "another employee's job title",
+];
+
+/** Steps after which a form that is opened again shows everything. A consent is never kept. */
+const LAST_STEPS: Record<string, (page: Page) => Promise<unknown>> = {
   'a flight ticket': (page) => button(page, 'Next').click(),
-  'an asset': async () => {},
-  'an asset clearance': async () => {},
-  'a hiring request': async () => {},
-  'an expense claim request': async () => {},
-  'a resignation': async () => {},
-  'an offboarding request': async () => {},
-  'a document': async () => {},
   'a request for earned salary': (page) => page.getByRole('checkbox').click(),
-  'an expense': async () => {},
-  'a changed expense': async () => {},
-  'a new report': async () => {},
-  'a changed report': async () => {},
-  'a new address': async () => {},
-  "another employee's address": async () => {},
-  "another employee's job title": async () => {},
 };
 
 const pressMessage = (page: Page, category_type: string) =>
@@ -47,7 +49,7 @@ const pressMessage = (page: Page, category_type: string) =>
 
 const goBack = (page: Page) => button(page, 'Back').last().click();
 
-for (const [name, showAll] of Object.entries(FORMS)) {
+for (const name of FORMS) {
   test(`${name}: what was entered stays below a pressed message, also when the client goes home from there`, async ({
     page,
     world,
@@ -88,7 +90,7 @@ for (const [name, showAll] of Object.entries(FORMS)) {
     await pressMessage(page, 'announcements');
     await openScreen(page, 'HomeScreen');
     await open();
-    await showAll(page);
+    await LAST_STEPS[name]?.(page);
     await expect.poll(read, 'opened again').toBe(entered);
 
     await goBack(page);

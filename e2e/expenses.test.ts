@@ -201,6 +201,33 @@ test('an expense that was taken out of its report stays out when it is saved', a
   expect(saved?.body).toMatchObject({ expense_report_id: null });
 });
 
+test('no screen of a deleted expense or report is left below', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  const report = 'Usability tests in Dammam';
+  const remove = async () => {
+    await press(page, 'Manage');
+    await page.getByRole('menuitem', { name: 'Delete' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  };
+  await press(page, 'Expenses');
+  await press(page, 'Saudi Railways Company');
+  await press(page, report);
+  await page.getByRole('tab', { name: 'Expenses' }).click();
+  await press(page, 'Saudi Railways Company');
+  await remove();
+  await expect(page.getByText('Expense claim deleted')).toBeVisible();
+  // The expense's first form was below the report.
+  await press(page, 'Braira Hotel Dammam');
+  await press(page, report);
+  await remove();
+  await expect(page.getByText('Expense report deleted')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Merchant' })).toHaveValue('Braira Hotel Dammam');
+  await press(page, 'Back');
+  await expect(button(page, 'Careem')).toBeVisible();
+});
+
 test('the form shows the pages of a PDF receipt, and a double tap zooms them', async ({
   page,
   world,
@@ -310,6 +337,35 @@ test.describe('on a day in March', () => {
       description: 'Return journey',
       attachment: { content_type: 'application/pdf' },
     });
+  });
+
+  test('a policy warning waits until the form of its expense is in front again', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'employee');
+    await page.goto(world.address);
+    await press(page, 'Spend');
+    await press(page, 'Create new');
+    await page.getByRole('menuitem', { name: 'Expense', exact: true }).click();
+    await page.getByRole('menuitem', { name: 'Enter manually' }).click();
+    await setDay(page, /^Date of purchase/, / 9 March/);
+    await page.getByRole('textbox', { name: 'Amount', exact: true }).fill('900');
+    await page.getByRole('combobox', { name: /^Category/ }).click();
+    await page.getByRole('radio', { name: 'Meals', exact: true }).click();
+    await page.getByRole('textbox', { name: 'Merchant' }).fill('Corner shop');
+    await world.answer({ method: 'POST', path: '*/check_compliance', delay: 2000 });
+    const checked = page.waitForResponse(/check_compliance/);
+    await press(page, 'Create expense claim');
+    await page.evaluate(() =>
+      window.device.pressMessage({ data: { category_type: 'announcements' } }),
+    );
+    await checked;
+    await page.getByRole('tab', { name: 'Notifications' }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await press(page, 'Back');
+    await press(page, 'Create as draft');
+    await expect(page.getByText('Expense claim created')).toBeVisible();
   });
 
   test('in Arabic, the converted amount of a purchase abroad can be corrected if a reason is given', async ({

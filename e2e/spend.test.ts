@@ -197,6 +197,30 @@ test.describe('a report that is changed while its reviewer has it open', () => {
   });
 });
 
+test('a decision that is still being checked blocks the other one when its sheet is closed', async ({
+  page,
+  world,
+}) => {
+  await page.clock.install();
+  await world.signIn(page, 'manager');
+  await page.goto(world.address);
+  await openSpend(page);
+  const card = seeCard(page, 'Design conference, Dubai');
+  await card.getByRole('button', { name: 'Approve' }).click();
+  const sheet = page.getByRole('dialog');
+  const approve = sheet.getByRole('button', { name: 'Approve' });
+  await expect(approve).toBeEnabled();
+  await page.clock.fastForward(60_000);
+  const read = { method: 'GET', path: '*/expense_reports/*' };
+  await world.answer({ ...read, delay: 3000 });
+  await approve.click();
+  await expect(approve).toHaveAttribute('aria-busy', 'true');
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await expect(sheet).toBeHidden();
+  await expect(card.getByRole('button', { name: 'Reject' })).toBeDisabled();
+  await expect(card).toContainText('Approved');
+});
+
 test('a sheet closes when another screen opens, and its typed reason is kept for the same report', async ({
   page,
   world,

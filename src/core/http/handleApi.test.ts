@@ -91,6 +91,11 @@ test.each([
 
 test.each([
   ['with an error and no data is refused', { success: false, error: 'Closed' }, false],
+  [
+    'with an error and empty data is refused',
+    { success: false, error: 'Closed', data: null },
+    false,
+  ],
   ['with data succeeds', { success: false, error: 'Late', data: [] }, true],
   ['without a text succeeds', { success: false }, true],
 ])('a read whose response says `success: false` %s', async (_, body, isRead) => {

@@ -85,10 +85,10 @@ async function readAnswer(answer: Response, request: HttpRequest) {
   const facts = { url, endpoint, method, status, isForeign };
   if (!ok) throw new ApiFailure({ ...facts, body: value, pause: readPause(headers) });
   if (isForeign) throw new ApiFailure({ ...facts, cause: 'The answer is no JSON' });
-  const { success, data } = Object(value) as { success?: unknown; data?: unknown };
+  const { success, data = null } = Object(value) as { success?: unknown; data?: unknown };
   if (method === 'GET') {
     if (isEmpty && value !== null) throw new ApiFailure({ ...facts, cause: 'The answer is empty' });
-    if (success !== false || data !== undefined) return value;
+    if (success !== false || data !== null) return value;
     const refusal = new ApiFailure({ ...facts, body: value });
     if (refusal.message) throw refusal;
     return value;

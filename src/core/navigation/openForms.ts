@@ -5,8 +5,6 @@ import { whenPersonLeaves } from '../session/forgetPerson';
 import { leaveDrafts } from '../session/sentDrafts';
 import { getStorage } from '../storage/getStorage';
 
-let count = 0;
-
 type Form = { screen: string; getNames: () => string[]; end: () => void };
 
 const forms = new Set<Form>();
@@ -20,7 +18,7 @@ whenPersonLeaves(() => left.clear());
  * Whether a form with input is open. A missing permission for another request must not close its
  * screen.
  */
-export const isFormOpen = () => count > 0;
+export const isFormOpen = () => forms.size > 0;
 
 /**
  * Called when the service has accepted what was entered, with the key of the screen's route or the
@@ -70,11 +68,9 @@ export function useOpenForm(
   );
   useEffect(() => {
     if (!isOpen) return undefined;
-    count += 1;
     const stop = whenSessionExpires(() => getNewest());
     const close = () => {
       forms.delete(form);
-      count -= 1;
       stop();
       return getNewest();
     };

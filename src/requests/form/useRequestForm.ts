@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type DefaultValues,
   type FieldErrors,
@@ -80,7 +80,7 @@ export function useRequestForm<
 
   const { schema } = settings;
   const [name] = useState(() => nameDraft(settings, params, employeeId));
-  const { start, initial, change, countEntries, startAgain } = useStartValues(
+  const { start, isDone, initial, change, printLists, startAgain } = useStartValues(
     name,
     settings,
     params,
@@ -108,6 +108,19 @@ export function useRequestForm<
     newestProgress.current = next;
     setProgress(next);
   };
+
+  /** Leaves the form, whose content has arrived. */
+  function close(): void {
+    move('filed');
+    if (params.leaveToFile) endForms(params.leaveToFile.leaveDraft);
+    // The same request may be open in another form below, with older values.
+    if (isUpdate) endForms(name);
+    leave(goOn, isUpdate ? afterUpdate : afterCreate);
+  }
+  const closeIfDone = useEffectEvent(() => {
+    if (isDone) close();
+  });
+  useEffect(() => closeIfDone(), []);
 
   /** The write that the form would send; undefined if something is missing, which an alert says. */
   function prepare(changes: Partial<Values>): Submission<Body> | undefined {
@@ -138,8 +151,14 @@ export function useRequestForm<
     let earlier: Awaited<ReturnType<typeof sendChange>>['earlier'];
     const sendOnce: Sending = async (send) => {
       const { body } = submission;
-      const counts = countEntries(sent);
-      const outcome = await sendChange({ ...(changed as Changed), form: name, body, counts, send });
+      const entries = printLists(sent);
+      const outcome = await sendChange({
+        ...(changed as Changed),
+        form: name,
+        body,
+        entries,
+        send,
+      });
       earlier = outcome.earlier;
       return outcome.answer;
     };
@@ -160,14 +179,12 @@ export function useRequestForm<
     if (earlier) {
       sayArrived();
       if (isUpdate) {
-        set(startAgain(sent, earlier.counts));
+        set(startAgain(sent, earlier.entries));
         return move('open');
       }
     }
     if (isOwnNew) noteNewRequest();
-    move('filed');
-    if (params.leaveToFile) endForms(params.leaveToFile.leaveDraft);
-    leave(goOn, isUpdate ? afterUpdate : afterCreate);
+    close();
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();
   }

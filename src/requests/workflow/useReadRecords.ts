@@ -29,8 +29,14 @@ const ENTERED =
 const DECIDED = /^(approvals?|status|can_)/;
 const OWN = new RegExp(`${ENTERED.source}|${DECIDED.source}`);
 
-const isSame = (left: Records, right: Records, others?: RegExp) =>
-  left.every((record, place) => isSameRecord(record, right[place], others));
+/** What could not be loaded, before or now, is no change. */
+const isSame = (read: Records, fresh: Records, others?: RegExp) =>
+  read.every(
+    (record, place) =>
+      record === undefined ||
+      fresh[place] === undefined ||
+      isSameRecord(record, fresh[place], others),
+  );
 
 /** Returns the query's data, which are loaded again unless they are recent. */
 export async function getNewest<Data>(query: ReadQuery<Data>): Promise<Data> {
@@ -58,11 +64,11 @@ export function useReadRecords(queries: readonly ReadQuery[], settings: Settings
   useEffect(() => {
     if (isAwaited) return;
     const fresh = queries.map(({ data }) => data);
-    const { records } = read.current;
+    const records = read.current.requestId === requestId ? read.current.records : [];
     if (read.current.visit !== visit) {
-      const isReturn = read.current.visit !== undefined && read.current.requestId === requestId;
-      if (isReturn && !isSame(records, fresh, ENTERED)) onReturn({ read: records, fresh });
-      read.current = { requestId, visit, records: fresh };
+      if (!isSame(records, fresh, ENTERED)) onReturn({ read: records, fresh });
+      const shown = fresh.map((data, place) => data ?? records[place]);
+      read.current = { requestId, visit, records: shown };
     } else {
       // What could not be loaded at first is read once it is there.
       read.current.records = fresh.map((data, place) => records[place] ?? data);
@@ -76,9 +82,11 @@ export function useReadRecords(queries: readonly ReadQuery[], settings: Settings
   return {
     /** Returns what has changed. The new values count as read from then on. */
     findChange: async (): Promise<RecordsChange | undefined> => {
-      // What could not be loaded has not been read either, and is left out.
+      // What has not been read isn't loaded again either: its error must not prevent a rejection.
       const fresh = await Promise.all(
-        newest.current.map((query, place) => read.current.records[place] && getNewest(query)),
+        newest.current.map((query, place) =>
+          read.current.records[place] === undefined ? undefined : getNewest(query),
+        ),
       );
       const { records } = read.current;
       read.current.records = fresh;

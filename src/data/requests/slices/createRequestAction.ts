@@ -47,27 +47,23 @@ type SubmissionOptions<Argument> = {
   decides?: { decision: Decision; getApprovalId: (argument: Argument) => Id };
 };
 
-/** Fields that identify the employee and the record of a write. */
-const SUBJECT_FIELDS = [
-  'userId',
-  'employee_id',
-  'request_id',
-  'approval_id',
-  'commentable_type',
-  'commentable_id',
-  'employment_file_type_id',
-];
+/** Files are represented by their size. */
+const shorten = (_: string, value: unknown) =>
+  typeof value === 'string' && value.length > 1000 ? value.length : value;
 
 /**
- * The employee and the record that a write is about. Depending on the action, their ids are in the
- * argument itself or in one of its parts, such as `attribute`.
+ * The employee and the record that a write changes. Depending on the action, their ids are in the
+ * argument itself or in one of its parts, such as `attribute`. What is new has no id yet, so its
+ * content tells it apart: somebody may file another request while the first is being sent.
  */
-const nameSubject = (argument: unknown): string[] =>
-  [argument, ...Object.values(Object(argument))].flatMap((part) =>
-    SUBJECT_FIELDS.map((field) => Object(part)[field])
-      .filter((id) => id !== undefined)
-      .map(String),
-  );
+function nameSubject(argument: unknown): string[] {
+  const parts = [argument, ...Object.values(Object(argument))].map(Object);
+  const find = (field: string) =>
+    parts.flatMap(({ [field]: id }) => (id === undefined ? [] : [String(id)]));
+  const record = ['request_id', 'approval_id'].flatMap(find);
+  if (record.length === 0) return [JSON.stringify(argument, shorten)];
+  return [...['userId', 'employee_id'].flatMap(find), ...record];
+}
 
 /**
  * Sends a request in another way than directly: a form may first have to find out whether the same

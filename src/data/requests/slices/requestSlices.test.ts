@@ -6,7 +6,7 @@ import { alerts } from '@/platform/alerts';
 import { submitDelegationRequest } from '../delegation/delegationRequestActions';
 import { createExcuseRequest, updateExcuseRequest } from '../excuse/excuseRequestActions';
 import { submitExpenseClaimRequest } from '../expenseClaim/expenseClaimRequestActions';
-import { updateHiringRequestAPI } from '../hiring/hiringRequestActions';
+import { createHiringRequestAPI, updateHiringRequestAPI } from '../hiring/hiringRequestActions';
 import {
   getOrgconfigurations,
   requestNewLeaveDates,
@@ -99,11 +99,15 @@ test.each([
 });
 
 const staff = (userId: number) => editOrganizationData({ userId, body: { employee: {} } });
+const hiring = (reason: string) =>
+  createHiringRequestAPI({ hiring_request: { reason }, userId: 7 });
 const comment = (commentable_type: string) =>
   postNewComment({ comment: { commentable_id: 9, commentable_type } });
 test.each([
   ['the same change of an employee', [staff(7), staff(7)], 1],
   ['changes of two employees', [staff(7), staff(8)], 2],
+  ['the same new request', [hiring('x'), hiring('x')], 1],
+  ['two new requests', [hiring('x'), hiring('y')], 2],
   [
     'changes of two requests',
     [

@@ -6,8 +6,10 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
 import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
 import { useSheets } from '@/components/sheets/useSheets';
+import { closeScreens } from '@/core/navigation/closeScreens';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
 import { keepDraft, recallDraft } from '@/core/session/drafts';
 import { useDeleteExpenseClaim } from '@/data/spend/claimWrites';
@@ -65,15 +67,20 @@ function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
   );
 }
 
+const CLAIM_SCREENS = ['ExpenseClaimsFormScreen', 'ExpenseClaimDetails'] as const;
+
 function ClaimMenu({ claimId }: { claimId: SpendId }) {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const leave = useFormExit(false);
   const sheets = useSheets<'menu' | 'deletion'>();
   const { mutate, isBusy } = useDeleteExpenseClaim(claimId, {
     onSuccess: (answer) => {
       sayDone(answer);
       sheets.close();
-      leave();
+      leave(() =>
+        closeScreens(navigation, { names: CLAIM_SCREENS, param: 'claim_id', id: claimId }),
+      );
     },
     onError: toastFailure,
   });

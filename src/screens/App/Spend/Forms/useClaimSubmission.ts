@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { useWrite } from '@/core/query/useWrite';
 import {
   nameClaimChange,
@@ -30,6 +32,7 @@ export function useClaimSubmission(
   money: Money,
   { draft, onSaved }: { draft: string; onSaved: () => void },
 ) {
+  const navigation = useAppNavigation();
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const [checked, setChecked] = useState<Checked>();
   const [isAsking, setIsAsking] = useState(false);
@@ -56,7 +59,8 @@ export function useClaimSubmission(
       // refused.
       if (!result.warnings?.length && isInReport(body)) return file(body);
       setChecked({ body, result });
-      setIsAsking(true);
+      // The sheet would also lie above a screen that was opened during the check.
+      whenInFront(navigation, () => setIsAsking(true));
     },
     onError: toastFailure,
   });

@@ -16,6 +16,7 @@ import { NextReviewers } from '../NextReviewers';
 import { ReportWarnings } from '../ReportWarnings';
 import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
+import { useDecisionAsRead, useIsDeciding } from './useDecisionAsRead';
 import { useReviewedReport } from './useReviewedReport';
 
 type Props = {
@@ -47,9 +48,9 @@ type ApprovalProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => void
 function Approval({ report: listed, isFromCard, onDone }: ApprovalProps) {
   const { t } = useTranslation();
   const { report, isAwaited, failure, isCurrent } = useReviewedReport(listed, onDone);
-  const { check, isChecking } = useChangeCheck(isCurrent);
+  const { check } = useChangeCheck(isCurrent);
   const next = useGetApplicableApprovals(report.id);
-  const { mutate, isBusy } = useApproveReport(report.id, {
+  const { mutate } = useApproveReport(report.id, {
     stepId: report.current_approval?.id,
     onSuccess: (answer) => {
       onDone();
@@ -57,9 +58,8 @@ function Approval({ report: listed, isFromCard, onDone }: ApprovalProps) {
     },
     onError: toastFailure,
   });
-  async function approve() {
-    if (await check()) await mutate();
-  }
+  const approve = useDecisionAsRead(report.id, { check, decide: () => mutate() });
+  const isBusy = useIsDeciding(report.id);
 
   return (
     <>
@@ -86,7 +86,7 @@ function Approval({ report: listed, isFromCard, onDone }: ApprovalProps) {
           iconLeading={IconEnum.Check}
           text={t('spend.action.approve')}
           loading={isBusy}
-          disabled={isBusy || isAwaited || isChecking}
+          disabled={isBusy || isAwaited}
           onPress={() => void approve()}
         />
       </SheetFooter>

@@ -21,6 +21,7 @@ import { useChangeCheck } from '@/requests/workflow/useChangeCheck';
 import { LongTextInput } from '../LongTextInput';
 import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
+import { useDecisionAsRead, useIsDeciding } from './useDecisionAsRead';
 import { useReviewedReport } from './useReviewedReport';
 
 type Props = {
@@ -54,7 +55,7 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
   const finalLabel = t('spend.label.prevent_the_employee_from_resubmitting_this_report');
   const { report, isAwaited, failure, isCurrent } = useReviewedReport(listed, onDone);
   // Whoever has to look at the report again finds the reason here the next time.
-  const { check, isChecking } = useChangeCheck(isCurrent, onDone);
+  const { check } = useChangeCheck(isCurrent, onDone);
   const [draft, setDraft] = useDraft(`rejection of report ${report.id}`, '');
   const { control, handleSubmit, subscribe } = useForm({
     mode: 'onTouched',
@@ -67,7 +68,7 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
     () => subscribe({ formState: { values: true }, callback: ({ values }) => keep(values.reason) }),
     [subscribe],
   );
-  const { mutate, isBusy } = useRejectReport(report.id, {
+  const { mutate } = useRejectReport(report.id, {
     stepId: report.current_approval?.id,
     onSuccess: (answer) => {
       setDraft(undefined);
@@ -76,13 +77,14 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
     },
     onError: toastFailure,
   });
-  const submit = handleSubmit(async ({ reason, isFinal }) => {
-    if (!(await check())) return;
-    await mutate({
+  const reject = useDecisionAsRead(report.id, { check, decide: mutate });
+  const isBusy = useIsDeciding(report.id);
+  const submit = handleSubmit(({ reason, isFinal }) =>
+    reject({
       comments: reason,
       ...(isFinal && { metadata: { prevent_resubmission: true } }),
-    });
-  });
+    }),
+  );
 
   return (
     <>
@@ -141,7 +143,7 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
           iconLeading={IconEnum.Xmark}
           text={t('spend.label.reject_task')}
           loading={isBusy}
-          disabled={isBusy || isAwaited || isChecking}
+          disabled={isBusy || isAwaited}
           onPress={() => void submit()}
         />
       </SheetFooter>

@@ -2,7 +2,6 @@ import { DecisionButtons } from '@/components/lists/Decisions/DecisionButtons';
 import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { useApproveReport } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { isReportToReview } from '@/data/spend/spendRules';
 import { ExpenseScope, getTranslatedReportStatus } from '@/data/spend/spendStatuses';
@@ -11,6 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { SpendCard } from '../SpendCard';
 import { CheckBadge } from '../shared/CheckBadge';
 import { ClaimStatusView } from '../shared/ClaimStatusView';
+import { useIsDeciding } from './useDecisionAsRead';
 
 type Props = {
   reportItem: ExpenseReportRecord;
@@ -29,7 +29,7 @@ export function RenderReviewReportList({
   const userId = useCurrentUser((user) => user?.id);
   const { id, status } = report;
   // Its sheet may be closed before the service has answered.
-  const { isBusy } = useApproveReport(id);
+  const isBusy = useIsDeciding(id);
   const isWaiting = isReportToReview(report, userId);
   return (
     <SpendCard

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { BottomStickyBlurView } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { useSheets } from '@/components/sheets/useSheets';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_WEB_PATH, shareExpenseLink } from '@/data/spend/shareExpenseLink';
 import { hasReportStatus, isReportWaitingFor } from '@/data/spend/spendRules';
 import { ReportStatus } from '@/data/spend/spendStatuses';
@@ -11,6 +10,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ApproveExpenseReportSheet } from '../../Review/ApproveExpenseReportSheet';
 import { RejectExpenseReportSheet } from '../../Review/RejectExpenseReportSheet';
+import { useIsDeciding } from '../../Review/useDecisionAsRead';
 import { ReportListSheets, type ReportSheet } from '../ReportListSheets';
 import { useOpenReport } from './OpenReportContext';
 import { SubmitForReviewSheet } from './SubmitForReviewSheet';
@@ -50,7 +50,7 @@ function ReviewerActions({ onPress }: { onPress: (decision: Decision) => void })
   const { t } = useTranslation();
   const { report, isAwaited } = useOpenReport();
   // Stays busy when the sheet of a running decision is closed, and until the new record has loaded.
-  const { isBusy } = useApproveReport(report.id);
+  const isBusy = useIsDeciding(report.id);
   return (
     <BottomStickyBlurView>
       <Button

@@ -3,6 +3,7 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
 import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
 import { useSheets } from '@/components/sheets/useSheets';
+import { closeScreens } from '@/core/navigation/closeScreens';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -17,6 +18,8 @@ import { sayDone } from '../../shared/sayDone';
 import { useOpenReport } from './OpenReportContext';
 
 type Sheet = 'menu' | 'reminder' | 'recall' | 'deletion';
+
+const REPORT_SCREENS = ['ReportDetailScreen', 'ExpenseReportsFormScreen'] as const;
 
 /** The owner's actions for a report, besides sending it. */
 export function ReportMenu() {
@@ -40,7 +43,9 @@ export function ReportMenu() {
   const deletion = useDeleteExpenseReport(report.id, {
     onSuccess: (answer) => {
       sayDone(answer);
-      leave();
+      leave(() =>
+        closeScreens(navigation, { names: REPORT_SCREENS, param: 'report_id', id: report.id }),
+      );
     },
     onError: toastFailure,
   });
