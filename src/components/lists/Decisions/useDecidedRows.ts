@@ -16,6 +16,9 @@ import { type LoadedRows, useKeptRows } from './useKeptRows';
  */
 const REST_TIME = 1500;
 
+/** In ms. The cache changes a little earlier than the rows that a list is given. */
+const SETTLING_TIME = 100;
+
 type RowChange<Row> = { record: Row } | { name: DecidedName; decision: Decision };
 
 export type RowDecisions<Row> = {
@@ -92,7 +95,10 @@ export function useDecidedRows<Row>(
   ).split('\n');
   const again = waiting.find((row) => !unseen.includes(getName(row)));
   useEffect(() => {
-    if (again) showRecord(again);
+    if (!again) return undefined;
+    // Right after a reload, `loaded` may still have the old row for a moment, which is waiting.
+    const timer = setTimeout(() => showRecord(again), SETTLING_TIME);
+    return () => clearTimeout(timer);
   }, [again]);
 
   return { rows, getOutcome: (row: Row) => outcomes[getKey(row)] };
