@@ -129,6 +129,47 @@ test.describe('at a fixed time', () => {
   });
 });
 
+test.describe('a decided request', () => {
+  test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
+  test('stays in the list while another one is open, and leaves it at the next visit, with a pull and with a search', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    await openTeamRequests(page);
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+    const setState = (appState: 'background' | 'active') =>
+      page.evaluate((state) => window.device.set({ appState: state }), appState);
+    const endings = {
+      'another tab': async () => {
+        await press('Home');
+        await press('Requests');
+      },
+      'a pull': () => page.getByRole('button', { name: 'Refresh' }).last().press('Enter'),
+      'a return to the client': async () => {
+        await setState('background');
+        await world.passTime(page, 1);
+        await setState('active');
+      },
+      'a search': () => page.getByRole('textbox').last().fill('Sara'),
+    };
+    const row = page.getByRole('button').filter({ visible: true });
+    const decided = row.filter({ has: page.getByLabel('Badge: Approved') });
+    const approve = row.and(page.getByRole('button', { name: 'Approve', exact: true }));
+    for (const [ending, end] of Object.entries(endings)) {
+      await approve.first().click();
+      await expect(decided).toHaveCount(1);
+      await row.filter({ has: approve }).first().click();
+      await press('Back');
+      await expect(page.getByRole('tab', { name: 'Team Requests' })).toBeVisible();
+      await expect(decided).toHaveCount(1);
+      await end();
+      await expect(decided, ending).toHaveCount(0);
+    }
+  });
+});
+
 test('a rejection on the screen for its reason is shown in the list', async ({ page, world }) => {
   await world.signIn(page, 'manager');
   await openTeamRequests(page);

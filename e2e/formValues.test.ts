@@ -62,7 +62,7 @@ test('a pending request is edited in the form in which it was filed', async ({ p
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Asset', exact: true }).click();
-  await chooseSeveral(page, /^Asset Type/, ['Laptop', 'Phone', 'Monitor']);
+  await chooseSeveral(page, /^Asset Type/, ['Phone', 'Laptop', 'Monitor']);
   await page.getByRole('button', { name: /^Asset Type/ }).click();
   await page.getByRole('dialog').getByRole('checkbox', { name: 'Headset' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
@@ -70,13 +70,14 @@ test('a pending request is edited in the form in which it was filed', async ({ p
   await expect(
     page.getByRole('button', { name: /^Asset Type/ }),
     'what was given up is not chosen by the cross of another one',
-  ).toHaveAccessibleName('Asset Type, Laptop, Phone');
+  ).toHaveAccessibleName('Asset Type, Phone, Laptop');
   await write(page, 'Reason', 'For the new desk');
   await page.getByRole('button', { name: 'Submit' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
   await seeRequest(page, 'For the new desk').click();
   await page.getByRole('button', { name: 'Edit' }).click();
-  await page.getByRole('button', { name: 'Delete Phone' }).click();
+  // The second half of a double press must not delete the choice that takes the place.
+  await page.getByRole('button', { name: 'Delete Phone' }).dblclick();
   await chooseSeveral(page, /^Asset Type/, ['Headset']);
   await page.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('Your request was changed.')).toBeVisible();

@@ -150,3 +150,28 @@ test('while a row is checked on a slow line, only its own button is busy, and it
   await expect(page.getByLabel('Badge: Approved')).toBeVisible();
   expect(await getDecisions(world)).toHaveLength(1);
 });
+
+test('a decided row keeps its outcome when the next decision is made just as the list is loaded again', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const approve = see(page, 'Approve');
+  // Each decided row says it twice.
+  const outcomes = page.getByText('Approved', { exact: true }).filter({ visible: true });
+  await expect(approve.nth(1)).toBeVisible();
+  const before = await outcomes.count();
+  await world.answer({ method: 'GET', path: '/requests/approvals', delay: 3000, times: 9 });
+  const reloaded = page.waitForResponse(/\/requests\/approvals\?/);
+  await approve.first().click();
+  await expect(outcomes).toHaveCount(before + 2);
+  // The first row has rested by then. While the clock stands still, the cache has the new rows, but
+  // the list isn't rendered with them.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 2000);
+  await (await reloaded).finished();
+  await approve.first().click();
+  await expect(outcomes).toHaveCount(before + 4);
+  await page.clock.runFor(2000);
+  await expect(outcomes).toHaveCount(before + 4);
+});

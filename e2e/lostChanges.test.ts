@@ -3,6 +3,7 @@ import { attach, chooseSeveral } from './filings.ts';
 import { choose, setDay } from './forms.ts';
 import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
+import { button } from './writes/Write.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
@@ -171,6 +172,8 @@ for (const [name, change] of Object.entries(CHANGES)) {
     await expect(page.getByText('No answer came. Please try again.')).toBeVisible();
     await pressOk(page);
     await submit(page);
+    await expect(page.getByText('Your change has arrived.')).toBeVisible();
+    await pressOk(page);
     await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
     expect(await change.found(await read(), world)).toEqual(expected);
   });
@@ -215,6 +218,13 @@ const LATER: Record<string, { add: (page: Page) => Promise<unknown>; expected: u
       ['Dinner', 150],
     ],
   },
+  'a file of a leave': {
+    add: async (page) => {
+      await page.getByRole('button', { name: 'Delete invitation.pdf' }).click();
+      await attach(page, 'programme.pdf');
+    },
+    expected: ['invitation.pdf', 'programme.pdf'],
+  },
 };
 
 for (const [name, { add, expected }] of Object.entries(LATER)) {
@@ -247,3 +257,51 @@ for (const [name, { add, expected }] of Object.entries(LATER)) {
     expect([changed.reason, change.found(changed, world)]).toEqual(['Fair in Jeddah', expected]);
   });
 }
+
+test('a claim that is changed above its own begun form has its new expense once', async ({
+  page,
+  world,
+}) => {
+  const change = CHANGES['an expense'] as Change;
+  const { request, read } = await prepare(world, change);
+  await world.signIn(page, 'employee');
+  await start(page);
+  await edit(page, request);
+  await change.fill(page);
+  await page.evaluate(() => window.device.pressMessage({ data: { category_type: 'requests' } }));
+  await edit(page, request);
+  await change.fill(page);
+  await submit(page);
+  await expect(page.getByText('Your request was changed.')).toBeVisible();
+  await pressOk(page);
+  await edit(page, request);
+  await page.getByRole('textbox', { name: 'Reason' }).fill('Fair in Jeddah');
+  await submit(page);
+  await expect.poll(async () => (await read()).reason).toBe('Fair in Jeddah');
+  expect(change.found(await read(), world)).toEqual(change.expected);
+});
+
+test('whoever returns to a leave whose ticket has arrived without an answer orders no other one', async ({
+  page,
+  world,
+}) => {
+  const change = CHANGES['the ticket of a leave'] as Change;
+  const { request, read } = await prepare(world, change);
+  await world.signIn(page, 'employee');
+  await start(page);
+  await edit(page, request);
+  await change.fill(page);
+  await world.answer({ method: 'PUT', path: change.path, isDone: true, drop: true });
+  await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true });
+  await submit(page);
+  await pressOk(page);
+  const back = button(page, 'Back').first();
+  await back.click();
+  await expect(page.getByRole('textbox', { name: 'First name' })).toBeVisible();
+  await back.click();
+  await button(page, 'Next').click();
+  await expect(page.getByText(ARRIVED)).toBeVisible();
+  await pressOk(page);
+  await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
+  expect(await change.found(await read(), world)).toBe(1);
+});

@@ -246,7 +246,9 @@ test('the language can be changed halfway through, and Arabic digits are accepte
   await page.goto('/');
   await press(page, 'Begin onboarding');
   await press(page, 'Get started');
-  await expect(page.getByRole('button', { name: '966' })).toBeVisible();
+  // Until the countries have loaded, the code has a plus.
+  const code = page.getByRole('button', { name: '966', exact: true });
+  await expect(code).toBeVisible();
   await page.getByLabel('Name', { exact: true }).fill('Maha');
   await leaveForm(page);
   await press(page, 'Settings');
@@ -256,6 +258,7 @@ test('the language can be changed halfway through, and Arabic digits are accepte
   await press(page, 'بدء الانضمام');
   await press(page, 'ابدأ الآن');
   await expect(page.getByLabel('الاسم')).toHaveValue('Maha');
+  await expect(code).toBeVisible();
   await page.getByLabel('الهاتف').fill('٥١٢٣٤٥٦٧٨');
   await press(page, 'إرسال');
   await expect(page.getByText('شكرًا لك!')).toBeVisible();

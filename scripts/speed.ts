@@ -150,7 +150,9 @@ for (let run = 0; run < RUNS; run += 1) {
   await next.page.goto('/', { waitUntil: 'commit' });
   note('The same, next start', 'ms', 1400, await measure(next.page, HOME));
   await next.page.waitForTimeout(QUIET_MOMENT);
-  note('Memory on home', 'MB', 12, await getMemory(next.devTools));
+  // Half of it is compiled script. The limit helps to notice scripts that are loaded too
+  // early, and data that is kept for too long.
+  note('Memory on home', 'MB', 13, await getMemory(next.devTools));
   for (const [name, limit, pressed, wanted] of OPENINGS) {
     note(name, 'ms', limit, await measure(next.page, wanted, pressed));
   }

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { attach, chooseSeveral, write } from '../filings.ts';
 import { choose, pickDay, setDay, setTime } from '../forms.ts';
+import { appears } from '../openScreen.ts';
 import type { Role } from '../world.ts';
 import { button, inQuestion, inRequests, named, type Write, type Writes } from './Write.ts';
 
@@ -77,6 +78,8 @@ export const filingWrites: Writes = {
   overtime: form('overtime', '/attendance/employees/*/overtime_requests', async (page) => {
     await setDay(page, /^Date/, / 3 March/);
     await page.getByRole('radio', { name: 'Time off in lieu' }).click();
+    // Calculated by the service, a second after the last change.
+    await appears(page.getByText('Total', { exact: true }));
   }),
   'a missing punch': form(
     'correction',

@@ -32,7 +32,6 @@ test.each([
   ['office hours', '18:30', [OFFICE], [OFFICE], false],
   ['still in an evening shift', '23:50', [{ ...EVENING, ...isIn }], [MIDNIGHT], false],
   ['after it', '23:50', [{ ...EVENING, ...isIn, out_time: '11:45 PM' }], [MIDNIGHT], true],
-  ['the last night of the week', '23:50', [MIDNIGHT], [], false, true],
   ['past midnight there', '23:40', [], [{ ...MIDNIGHT, ...EAST }], true],
   [
     'a later night there',
@@ -41,9 +40,9 @@ test.each([
     [{ ...MIDNIGHT, ...EAST }],
     true,
   ],
-  ['no shifts listed yet', '23:50', [MIDNIGHT], [], true],
-])('%s at %s', (_, time, today, tomorrow, isNextDay, is_day_off = false) => {
+  ['the last night of the week', '23:50', [{ ...MIDNIGHT, ...forgotten }], [], true],
+])('%s at %s', (_, time, today, tomorrow, isNextDay) => {
   const now = dayjs(`2026-03-10T${time}:00+03:00`);
-  const next = { employee_shifts: tomorrow, is_day_off };
-  expect(belongsToNextDay({ employee_shifts: today }, next, now)).toBe(isNextDay);
+  const days = [today, tomorrow].map((employee_shifts) => ({ employee_shifts }));
+  expect(belongsToNextDay(days[0], days[1], now)).toBe(isNextDay);
 });

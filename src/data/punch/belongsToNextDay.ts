@@ -9,10 +9,7 @@ import {
 } from '@/data/timeTracker/shiftMinutes';
 import { formatInEnglish } from '@/utils/dateFormats';
 
-type Day = Pick<
-  AttendanceDayRecord,
-  'employee_shifts' | 'is_day_off' | 'is_holiday' | 'is_on_leave'
->;
+type Day = Pick<AttendanceDayRecord, 'employee_shifts'>;
 
 /** A device west of the shift's place still shows the day before when it is past midnight there. */
 const isNextDayThere = (shift: EmployeeShift, now: Dayjs): boolean =>
@@ -26,22 +23,22 @@ const isRunning = (shift: EmployeeShift, now: Dayjs): boolean => {
   );
 };
 
+/** Whether somebody is in a shift of this day that can still be punched out. */
+export const isInShift = (day: Day | undefined, now: Dayjs): boolean =>
+  (day?.employee_shifts ?? []).some((shift) => isRunning(shift, now));
+
 /**
  * Whether a punch at this moment belongs to the next day, because people may already punch in for a
  * shift that begins at midnight. While a shift of today can be punched out, the punch belongs to
- * that.
+ * that. Today's shifts count as well: the evening before them is over, also if tomorrow is free.
  */
 export function belongsToNextDay(
   today: Day | undefined,
   tomorrow: Day | undefined,
   now: Dayjs,
 ): boolean {
-  if (!tomorrow || today?.employee_shifts?.some((shift) => isRunning(shift, now))) return false;
-  const isFree = tomorrow.is_day_off || tomorrow.is_holiday || tomorrow.is_on_leave;
-  const known = tomorrow.employee_shifts ?? [];
-  // If the service doesn't list the next day's shifts yet, they are taken to be like today's.
-  const shifts = known.length > 0 || isFree ? known : (today?.employee_shifts ?? []);
-  return shifts.some(
+  if (!tomorrow || isInShift(today, now)) return false;
+  return [...(today?.employee_shifts ?? []), ...(tomorrow.employee_shifts ?? [])].some(
     (shift) =>
       isOnEveOfShift(shift, getShiftMinute(shift, now)) ||
       (isFromMidnight(shift) && isNextDayThere(shift, now)),

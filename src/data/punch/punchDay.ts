@@ -9,7 +9,7 @@ import { queryClient } from '@/core/query/queryClient';
 import { useQuery } from '@/core/query/useQuery';
 import { formatInEnglish } from '@/utils/dateFormats';
 import { getNow } from '@/utils/timeOfDay';
-import { belongsToNextDay } from './belongsToNextDay';
+import { belongsToNextDay, isInShift } from './belongsToNextDay';
 import { fetchPunchRestriction } from './fetchPunchRestriction';
 import type { PunchRestriction } from './PunchRestriction';
 
@@ -65,9 +65,18 @@ export function useNextPunchDay(isEnabled: boolean): void {
   }, [data]);
 }
 
-/** Waits in the evening until `getPunchDay` knows the next day's shifts, or they can't be read. */
+const getRecord = (queryKey: QueryKey) =>
+  queryClient.getQueryData<PunchRestriction>(queryKey)?.shift_records[0];
+
+const getTodayRecord = () =>
+  getRecord(QueryKeys.location.punchRestriction(writeDay(todayDateClock.getSnapshot())));
+
+/**
+ * Waits in the evening until `getPunchDay` knows the next day's shifts, or they can't be read. Whoever
+ * is in a shift of today doesn't have to wait.
+ */
 export async function awaitNextPunchDay(): Promise<void> {
-  if (!isEvening()) return;
+  if (!isEvening() || isInShift(getTodayRecord(), getNow())) return;
   const options = getNextDayQueryOptions(todayDateClock.getSnapshot());
   await queryClient.ensureQueryData(options).catch(() => undefined);
 }
@@ -78,13 +87,9 @@ export async function awaitNextPunchDay(): Promise<void> {
  */
 export function getPunchDay(): string {
   const today = todayDateClock.getSnapshot();
-  const day = writeDay(today);
-  if (!isEvening()) return day;
-  const read = (queryKey: QueryKey) =>
-    queryClient.getQueryData<PunchRestriction>(queryKey)?.shift_records[0];
-  const next = read(getNextDayQueryOptions(today).queryKey);
-  const current = read(QueryKeys.location.punchRestriction(day));
-  return belongsToNextDay(current, next, getNow()) ? writeDay(today.add(1, 'day')) : day;
+  if (!isEvening()) return writeDay(today);
+  const next = getRecord(getNextDayQueryOptions(today).queryKey);
+  return writeDay(belongsToNextDay(getTodayRecord(), next, getNow()) ? today.add(1, 'day') : today);
 }
 
 /** The same for components. It changes with the time and with the data. */

@@ -16,8 +16,9 @@ const readKnownDay = () =>
 
 /** After a start in the evening, the next day's shifts may show that the punch belongs to them. */
 async function readDay(): Promise<PunchRestriction> {
-  const isNextDayKnown = Promise.race([awaitNextPunchDay(), wait(LONGEST_WAIT_FOR_NEXT_DAY)]);
-  await Promise.all([readKnownDay(), isNextDayKnown]);
+  const patience = wait(LONGEST_WAIT_FOR_NEXT_DAY);
+  await readKnownDay();
+  await Promise.race([awaitNextPunchDay(), patience]);
   return readKnownDay();
 }
 

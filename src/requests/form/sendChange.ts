@@ -2,6 +2,7 @@ import { ApiFailure } from '@/core/http/ApiFailure';
 import { sendUnlessDone } from '@/core/query/sendUnlessDone';
 import { keepDraft, namePart, recallDraft } from '@/core/session/drafts';
 import type { SubmissionAnswer } from '@/data/requests/slices/createRequestAction';
+import { t } from '@/i18n/i18n';
 
 /** What a form changes, as the service has it. */
 export type Stored = {
@@ -11,11 +12,11 @@ export type Stored = {
   isReturned?: boolean;
 };
 
-/** The number of entries by the name of their list. */
-export type Counts = Record<string, number>;
+/** The printed entries of lists, by the name of the list. */
+export type Entries = Record<string, string[]>;
 
 /** A change that was sent and may have arrived. It is kept on the device until that is known. */
-type Sent = { facts: string; isReturned: boolean; body: string; counts: Counts };
+type Sent = { facts: string; isReturned: boolean; body: string; entries: Entries };
 
 const nameSent = (form: string) => namePart(form, 'sent change');
 
@@ -25,7 +26,8 @@ const isTranslated = (key: string) => key === 'label' || key === 'size' || key.e
 /** Addresses may be signed anew for each response, and the content of files is long. */
 const isFile = (part: unknown) => typeof part === 'string' && /^(https?|data):/.test(part);
 
-const print = (value: unknown) =>
+/** Tells whether two values are the same, apart from texts and addresses that may change. */
+export const print = (value: unknown) =>
   JSON.stringify(value, (key, part) => (isTranslated(key) || isFile(part) ? undefined : part));
 
 const isIn = ({ facts, isReturned }: Sent, now: Stored) =>
@@ -47,7 +49,7 @@ type Change = Changed & {
   form: string;
   body: object;
   /** Of the lists that are sent. */
-  counts: Counts;
+  entries: Entries;
   send: () => Promise<SubmissionAnswer>;
 };
 
@@ -56,30 +58,33 @@ type Change = Changed & {
  * again. If nothing was sent, because an earlier change with another content has arrived, `earlier`
  * is that change.
  */
-export async function sendChange({ form, body, counts, before, read, send }: Change) {
+export async function sendChange({ form, body, entries, before, read, send }: Change) {
   const name = nameSent(form);
   const earlier = recallDraft<Sent>(name);
   const sent: Sent = {
     facts: earlier?.facts ?? print(before.facts),
     isReturned: earlier?.isReturned ?? !!before.isReturned,
     body: print(body),
-    counts,
+    entries,
   };
   let isSent = false;
+  let answer: SubmissionAnswer | undefined;
   try {
-    const answer = await sendUnlessDone({
+    await sendUnlessDone({
       name: [name],
       wasSent: earlier !== undefined,
-      send: () => {
+      send: async () => {
         isSent = true;
         // Before the response, because the client may be closed while waiting for it.
         keepDraft(name, sent);
-        return send();
+        answer = await send();
+        return answer;
       },
       isDone: async () => isIn(sent, await read()),
     });
     forgetChange(form);
-    return { answer, earlier: isSent || earlier?.body === sent.body ? undefined : earlier };
+    if (!isSent && earlier?.body !== sent.body) return { answer: {}, earlier };
+    return { answer: answer ?? { message: t('change_has_arrived') } };
   } catch (failure) {
     const isRefused = failure instanceof ApiFailure && !failure.isUnsure && !failure.isUndone;
     if (isRefused && !earlier) forgetChange(form);

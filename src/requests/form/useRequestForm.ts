@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type DefaultValues,
   type FieldErrors,
@@ -80,7 +80,7 @@ export function useRequestForm<
 
   const { schema } = settings;
   const [name] = useState(() => nameDraft(settings, params, employeeId));
-  const { start, initial, change, countEntries, startAgain } = useStartValues(
+  const { start, isDone, initial, change, printLists, startAgain } = useStartValues(
     name,
     settings,
     params,
@@ -90,7 +90,9 @@ export function useRequestForm<
     resolver: schema && (zodResolver(schema) as unknown as Resolver<Values>),
     defaultValues: initial as DefaultValues<Values>,
   });
-  useKeptForm({ name, start, getValues: form.getValues, isOpen: progress !== 'filed' });
+  const [isUnanswered, setIsUnanswered] = useState(false);
+  const isOpen = progress !== 'filed';
+  useKeptForm({ name, start, getValues: form.getValues, isOpen, isUnanswered });
   const values = useWatch({
     control: form.control,
     compute: ({ reason, kept, picked, ...own }: Values) => own as unknown as Own,
@@ -108,6 +110,19 @@ export function useRequestForm<
     newestProgress.current = next;
     setProgress(next);
   };
+
+  /** Leaves the form, whose content has arrived. */
+  function close(): void {
+    move('filed');
+    if (params.leaveToFile) endForms(params.leaveToFile.leaveDraft);
+    // The same request may be open in another form below, with older values.
+    if (isUpdate) endForms(name);
+    leave(goOn, isUpdate ? afterUpdate : afterCreate);
+  }
+  const closeIfDone = useEffectEvent(() => {
+    if (isDone) close();
+  });
+  useEffect(() => closeIfDone(), []);
 
   /** The write that the form would send; undefined if something is missing, which an alert says. */
   function prepare(changes: Partial<Values>): Submission<Body> | undefined {
@@ -138,8 +153,14 @@ export function useRequestForm<
     let earlier: Awaited<ReturnType<typeof sendChange>>['earlier'];
     const sendOnce: Sending = async (send) => {
       const { body } = submission;
-      const counts = countEntries(sent);
-      const outcome = await sendChange({ ...(changed as Changed), form: name, body, counts, send });
+      const entries = printLists(sent);
+      const outcome = await sendChange({
+        ...(changed as Changed),
+        form: name,
+        body,
+        entries,
+        send,
+      });
       earlier = outcome.earlier;
       return outcome.answer;
     };
@@ -151,23 +172,24 @@ export function useRequestForm<
       await (changed ? sending : followDraft(name, sending));
     } catch (failure) {
       if (isOwnNew && isUnsure(failure)) noteNewRequest();
-      // What the form shows besides its input, such as pending requests, may be older than the
-      // request that was sent.
-      if (isUnsure(failure)) visitAgain();
+      if (isUnsure(failure)) {
+        // What the form shows besides its input, such as pending requests, may be older than the
+        // request that was sent.
+        visitAgain();
+        setIsUnanswered(!changed);
+      }
       // The action has already shown the reason. The input is kept for another try.
       return move('open');
     }
     if (earlier) {
       sayArrived();
       if (isUpdate) {
-        set(startAgain(sent, earlier.counts));
+        set(startAgain(sent, earlier.entries));
         return move('open');
       }
     }
     if (isOwnNew) noteNewRequest();
-    move('filed');
-    if (params.leaveToFile) endForms(params.leaveToFile.leaveDraft);
-    leave(goOn, isUpdate ? afterUpdate : afterCreate);
+    close();
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();
   }

@@ -6,13 +6,14 @@ import { fetchRequestDetails } from '@/data/requests/requestsApi';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { toKeptAttachments } from './attachmentPayloads';
+import { joinEntries } from './joinEntries';
 import type {
   RequestFormProps,
   RequestFormSettings,
   RequestWith,
   SharedValues,
 } from './RequestFormSettings';
-import { type Counts, findArrived, forgetChange, type Stored } from './sendChange';
+import { type Entries, findArrived, forgetChange, print, type Stored } from './sendChange';
 
 /** Says that the form has been sent before, and that this has been received after all. */
 export const sayArrived = () => alerts.alert('', t('earlier_change_has_arrived'));
@@ -47,18 +48,15 @@ export function useStartValues<
       picked: [],
     }) as unknown as Values;
   const lists = ['kept', 'picked', ...(settings.numbered ?? [])];
-  const getLength = (values: Values, list: string) => values[list]?.length ?? 0;
-  /**
-   * The lists of `next`, with the ids of their entries, and what was entered since the others were
-   * sent. `sent` has their numbers of entries at that time.
-   */
-  const joinLists = (next: Values, entered: Values, sent: Counts) =>
+  /** The lists of `next`, with what was entered after `sent`. */
+  const joinLists = (next: Values, entered: Values, sent: Entries) =>
     Object.fromEntries(
-      lists.map((list) => {
-        const isSame = entered[list] === next[list];
-        const added = isSame ? [] : (entered[list] ?? []).slice(sent[list]);
-        return [list, added.length > 0 ? [...(next[list] ?? []), ...added] : next[list]];
-      }),
+      lists.map((list) => [
+        list,
+        entered[list] === next[list]
+          ? next[list]
+          : joinEntries(next[list] ?? [], entered[list] ?? [], sent[list] ?? []),
+      ]),
     ) as Partial<Values>;
   const toStored = (stored: RequestDetails): Stored => ({
     // Whether the request can still be changed is none of the form's facts.
@@ -95,16 +93,18 @@ export function useStartValues<
 
   return {
     start,
-    initial: arrived ? { ...drafted, ...joinLists(start, drafted, arrived.counts) } : drafted,
-    countEntries: (values: Values): Counts =>
-      Object.fromEntries(lists.map((list) => [list, getLength(values, list)])),
+    /** Everything that the form would send has arrived before. */
+    isDone: !!arrived && !!alongside,
+    initial: arrived ? { ...drafted, ...joinLists(start, drafted, arrived.entries) } : drafted,
+    printLists: (values: Values): Entries =>
+      Object.fromEntries(lists.map((list) => [list, (values[list] ?? []).map(print)])),
     /** The changed request, for `sendChange`. */
     change: stored && { before: toStored(stored), read },
     /**
      * Starts from the request as it was read last, and returns the lists that change with it. The
      * other values stay as they were entered.
      */
-    startAgain: (entered: Values, sent: Counts) => {
+    startAgain: (entered: Values, sent: Entries) => {
       const next = getStart(newest.current);
       setStored(newest.current);
       setStart(next);

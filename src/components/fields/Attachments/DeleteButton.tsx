@@ -4,7 +4,7 @@ import { IconCreator } from '@/design-system/images/IconCreator';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
-import { DOUBLE_PRESS } from '@/utils/doublePress';
+import { deleteOnce } from '../deleteOnce';
 
 type Props = {
   /** Name of the file, with which screen readers tell the buttons of a list apart. */
@@ -15,19 +15,6 @@ type Props = {
   onPress?: () => void;
 };
 
-/**
- * After a deletion the next row moves up. Its button must not take the second half of a double
- * press.
- */
-let isResting = false;
-
-function rest() {
-  isResting = true;
-  setTimeout(() => {
-    isResting = false;
-  }, DOUBLE_PRESS);
-}
-
 /** Deletes a row of a list. */
 export function DeleteButton({ name, color, size = 16, style, onPress }: Props) {
   const { t } = useTranslation();
@@ -36,11 +23,7 @@ export function DeleteButton({ name, color, size = 16, style, onPress }: Props) 
       role="button"
       aria-label={`${t('delete')} ${name}`}
       hitSlop={UXTapZone}
-      onPress={() => {
-        if (isResting) return;
-        rest();
-        onPress?.();
-      }}
+      onPress={() => deleteOnce(onPress)}
       style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
     >
       <IconCreator Icon={drawings.trash} size={size} color={color} />

@@ -6,6 +6,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
+import { deleteOnce } from '../deleteOnce';
 
 type Props = { label: string; showRemoveIcon?: boolean; onClickIconEnd?: () => void };
 
@@ -19,7 +20,7 @@ export function Tag({ label, showRemoveIcon = true, onClickIconEnd }: Props) {
           role="button"
           aria-label={`${t('delete')} ${label}`}
           hitSlop={UXTapZone}
-          onPress={onClickIconEnd}
+          onPress={() => deleteOnce(onClickIconEnd)}
         >
           <Picture source={images.xClose} size={14} />
         </Pressable>

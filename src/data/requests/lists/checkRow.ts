@@ -90,9 +90,8 @@ export async function updateRow(
     .flatMap(getRows)
     .find((one) => isMeant(one) && isWaitingFor(one, settings.userId));
   if (!row) return;
-  const name = nameRow(row);
-  const decision = details && readDecision(details, name);
-  if (decision) tell({ name, decision });
+  const decision = details && readDecision(details, nameApproval(row.id));
+  if (decision) tell({ name: nameRow(row), decision });
   // When this fails, the row is checked before the next decision on it.
   else await checkRow(queryClient, row, settings).catch(() => {});
 }

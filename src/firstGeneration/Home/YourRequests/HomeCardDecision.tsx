@@ -1,6 +1,7 @@
 import { use } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { DecisionContext } from '@/components/lists/Decisions/DecidedCell';
+import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { appColors } from '@/design-system/palette/appColors';
@@ -30,6 +31,10 @@ export function HomeCardDecision({ isApproving, isRejecting, onApprove, onReject
   const { theme } = useAppContext();
   const { textMedium14White } = TextStyles(theme);
   const decision = use(DecisionContext);
+  // Somebody else has decided, or the request was withdrawn.
+  if (decision && decision !== 'approved' && decision !== 'rejected') {
+    return <DecisionFoot isLined={false}>{null}</DecisionFoot>;
+  }
   const isBusy = isApproving || isRejecting;
   const buttons = [
     {

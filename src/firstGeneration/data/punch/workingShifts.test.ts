@@ -5,7 +5,12 @@ beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
 const NIGHT = { shift_start_time: '10:00 PM', shift_end_time: '06:00 AM' };
-const MIDNIGHT = { shift_start_time: '12:00 AM', shift_end_time: '08:00 AM' };
+const MIDNIGHT = {
+  shift_start_time: '12:00 AM',
+  shift_end_time: '08:00 AM',
+  clocking_in_start_time: '11:00 PM',
+  clocking_in_end_time: '12:30 AM',
+};
 const EARLY = { shift_start_time: '06:00 AM', shift_end_time: '10:00 AM' };
 
 test.each([
@@ -20,6 +25,8 @@ test.each([
   ],
   ['02:00', [{ ...MIDNIGHT, in_time: '12:00 AM' }], 120],
   ['02:00', [{ ...MIDNIGHT, in_time: '11:50 PM' }], 130],
+  ['16:20', [{ ...MIDNIGHT, in_time: '11:50 PM' }], 990],
+  ['23:49', [{ ...MIDNIGHT, in_time: '11:50 PM' }], -1],
   ['23:55', [{ ...MIDNIGHT, in_time: '11:50 PM' }], 5],
   ['08:00', [{ ...EARLY, in_time: '08:05 AM' }], -5],
   ['01:00', [{ ...NIGHT, in_time: '10:00 PM' }], 180],

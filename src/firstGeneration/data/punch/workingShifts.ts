@@ -1,14 +1,15 @@
-import type { ShiftTimes } from '@/data/attendance/shiftAtTime';
+import { isOnEveOfShift, type ShiftTimes } from '@/data/attendance/shiftAtTime';
 import { convertTimeStringToMinutes, MINUTES_IN_DAY } from '@/utils/shiftTimes';
 
 /**
  * Work passes midnight if the shift does, or if somebody has punched in before midnight for a shift
  * that begins then. Otherwise, a punch in that lies in the future comes from a clock that is behind.
  */
-function countWorked({ shift_start_time, shift_end_time }: ShiftTimes, from: number, to: number) {
+function countWorked(shift: ShiftTimes, from: number, to: number) {
   const passesMidnight =
-    convertTimeStringToMinutes(shift_end_time) < convertTimeStringToMinutes(shift_start_time) ||
-    from - to > MINUTES_IN_DAY / 2;
+    convertTimeStringToMinutes(shift.shift_end_time) <
+      convertTimeStringToMinutes(shift.shift_start_time) ||
+    (isOnEveOfShift(shift, from) && !isOnEveOfShift(shift, to));
   return to < from && passesMidnight ? to - from + MINUTES_IN_DAY : to - from;
 }
 
