@@ -11,7 +11,10 @@ import { DecisionContext } from './DecidedCell';
 
 type Props = {
   children: ReactNode;
-  /** Makes the outcome as high as the buttons that it replaces, with the same line above it. */
+  /**
+   * Makes the outcome as high as the buttons that it replaces, with the same line above it. Like
+   * theirs, the line is a child of the card, whose gap is part of the height.
+   */
   isLined?: boolean;
 };
 
@@ -37,19 +40,21 @@ export function DecisionFoot({ children, isLined = true }: Props) {
   if (!decision) return children;
   const { text, icon, appearance } = DECISION_WORDS[decision];
   return (
-    // A press at the place of the buttons must not open the card.
-    <Pressable accessible={false} tabIndex={-1}>
+    <>
       {isLined ? <Separator style={mt8} /> : null}
-      <View
-        accessibilityLiveRegion="polite"
-        style={[rowFullCenter, gap8, isLined ? [mt8, styles.lined] : styles.bare]}
-      >
-        <Icon icon={icon} size={4} appearance={appearance} />
-        <Typography variant="labelMedium" appearance={appearance}>
-          {t(text)}
-        </Typography>
-      </View>
-    </Pressable>
+      {/* A press at the place of the buttons must not open the card. */}
+      <Pressable accessible={false} tabIndex={-1} style={isLined && mt8}>
+        <View
+          accessibilityLiveRegion="polite"
+          style={[rowFullCenter, gap8, isLined ? styles.lined : styles.bare]}
+        >
+          <Icon icon={icon} size={4} appearance={appearance} />
+          <Typography variant="labelMedium" appearance={appearance}>
+            {t(text)}
+          </Typography>
+        </View>
+      </Pressable>
+    </>
   );
 }
 
