@@ -11,10 +11,7 @@ import { DecisionContext } from './DecidedCell';
 
 type Props = {
   children: ReactNode;
-  /**
-   * Makes the outcome as high as the buttons that it replaces, with the same line above it. Like
-   * theirs, the line is a child of the card, whose gap is part of the height.
-   */
+  /** Makes the outcome as high as the buttons that it replaces, with the same line above it. */
   isLined?: boolean;
 };
 
@@ -40,6 +37,7 @@ export function DecisionFoot({ children, isLined = true }: Props) {
   if (!decision) return children;
   const { text, icon, appearance } = DECISION_WORDS[decision];
   return (
+    // Not in a frame of its own: like those of the buttons, line and outcome have the card's gap.
     <>
       {isLined ? <Separator style={mt8} /> : null}
       {/* A press at the place of the buttons must not open the card. */}
