@@ -37,19 +37,22 @@ export function DecisionFoot({ children, isLined = true }: Props) {
   if (!decision) return children;
   const { text, icon, appearance } = DECISION_WORDS[decision];
   return (
-    // A press at the place of the buttons must not open the card.
-    <Pressable accessible={false} tabIndex={-1}>
+    // Not in a frame of its own: like those of the buttons, line and outcome have the card's gap.
+    <>
       {isLined ? <Separator style={mt8} /> : null}
-      <View
-        accessibilityLiveRegion="polite"
-        style={[rowFullCenter, gap8, isLined ? [mt8, styles.lined] : styles.bare]}
-      >
-        <Icon icon={icon} size={4} appearance={appearance} />
-        <Typography variant="labelMedium" appearance={appearance}>
-          {t(text)}
-        </Typography>
-      </View>
-    </Pressable>
+      {/* A press at the place of the buttons must not open the card. */}
+      <Pressable accessible={false} tabIndex={-1} style={isLined && mt8}>
+        <View
+          accessibilityLiveRegion="polite"
+          style={[rowFullCenter, gap8, isLined ? styles.lined : styles.bare]}
+        >
+          <Icon icon={icon} size={4} appearance={appearance} />
+          <Typography variant="labelMedium" appearance={appearance}>
+            {t(text)}
+          </Typography>
+        </View>
+      </Pressable>
+    </>
   );
 }
 
