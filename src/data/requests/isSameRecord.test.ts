@@ -11,7 +11,7 @@ it.each([
   ['a reminder', { ...loan, approvals: [{ status: 'Pending', notifications: [{}] }] }, true],
   ['another file', { ...loan, files: [...files, { id: 3 }] }, false],
   ['another order of files', { ...loan, files: files.toReversed() }, true],
-  ['another order of members', { files, ...loan }, true],
+  ['another order of members', Object.fromEntries(Object.entries(loan).reverse()), true],
   [
     'a newly signed address',
     { ...loan, files: [{ id: 1, url: 'https://a.example/1' }, { id: 2 }] },
