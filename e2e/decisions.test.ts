@@ -87,8 +87,10 @@ for (const [end, answer] of Object.entries(ENDS)) {
       if (!box) throw new Error('Nothing to approve');
       const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
       await world.answer({ method: 'POST', path: '/requests/approvals/*/approve', ...answer });
+      const next = await approvals.nth(1).boundingBox();
       await page.mouse.click(x, y);
       await expect(outcome.first()).toBeVisible();
+      expect((await approvals.first().boundingBox())?.y).toBe(next?.y);
       await page.mouse.click(x, y);
       await expect(page.getByText(/went wrong|No answer/)).toHaveCount(0);
       // The next request waits in its own place.

@@ -64,6 +64,7 @@ test("the next rejection's reason can be typed while the first rejection is bein
   await reason.fill('Too many are away');
   await see(page, 'Submit').click();
   await expect(reason).toBeHidden();
+  await expect(see(page, 'Approve')).toBeDisabled();
   await reject.nth(1).click();
   // The cursor must stay where text is inserted, and not jump to the end.
   await reason.pressSequentially('late');

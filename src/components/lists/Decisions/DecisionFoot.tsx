@@ -28,7 +28,7 @@ export const DECISION_WORDS = {
   removed: { text: 'label.replaced', icon: IconEnum.LinkSlash, appearance: 'tertiary' },
 } as const satisfies Record<Decision, object>;
 
-const { gap8, mt8, rowFullCenter } = layoutSharedStyles;
+const { gap4, gap8, mt8, rowFullCenter } = layoutSharedStyles;
 
 /** Shows `children`, the buttons below a card, until a decision is made, and then its outcome. */
 export function DecisionFoot({ children, isLined = true }: Props) {
@@ -38,7 +38,12 @@ export function DecisionFoot({ children, isLined = true }: Props) {
   const { text, icon, appearance } = DECISION_WORDS[decision];
   return (
     // A press at the place of the buttons must not open the card.
-    <Pressable accessible={false} tabIndex={-1}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      // The card's own distance between line and buttons.
+      style={isLined && gap4}
+    >
       {isLined ? <Separator style={mt8} /> : null}
       <View
         accessibilityLiveRegion="polite"
