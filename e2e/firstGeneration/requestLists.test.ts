@@ -151,3 +151,32 @@ test('a custom kind of request is in the list and in its filter', async ({ page,
   await page.getByRole('button', { name: /^Apply/ }).click();
   await scrollToRequest(page, 'Business cards');
 });
+
+test('after a decision in the details, even without a message, the list says it and moves no row', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { requests: { employee: 12 } } });
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Requests' }).click();
+  const rows = page.getByRole('button', { name: /Request ID/ }).filter({ visible: true });
+  const first = rows.filter({ hasText: 'Request ID153' });
+  const next = rows.filter({ hasText: 'Request ID154' });
+  const place = await next.boundingBox();
+  await first.click();
+  await world.answer({
+    method: 'POST',
+    path: '/requests/approvals/*/approve',
+    isDone: true,
+    body: '',
+  });
+  await see(page, 'Approve').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Updated successfully');
+  const reload = page.waitForResponse(/\/requests\/approvals\?/);
+  await see(page, 'OK').click();
+  await reload;
+  await expect(first.getByText('Approved', { exact: true })).toBeVisible();
+  expect(await next.boundingBox()).toEqual(place);
+});

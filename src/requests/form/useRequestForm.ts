@@ -160,6 +160,10 @@ export function useRequestForm<
         send,
       });
       earlier = outcome.earlier;
+      // The service's own message got lost, and the form stays open for a moment.
+      if (!earlier && !outcome.answer.message) {
+        alerts.alert('', t('updated_succefully'));
+      }
       return outcome.answer;
     };
     move('sending');
