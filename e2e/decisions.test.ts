@@ -84,16 +84,15 @@ for (const [end, answer] of Object.entries(ENDS)) {
       await approvals.first().scrollIntoViewIfNeeded();
       const before = await countDecisions();
       const box = await approvals.first().boundingBox();
+      const next = await approvals.nth(1).boundingBox();
       if (!box) throw new Error('Nothing to approve');
       const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
       await world.answer({ method: 'POST', path: '/requests/approvals/*/approve', ...answer });
-      const next = await approvals.nth(1).boundingBox();
       await page.mouse.click(x, y);
       await expect(outcome.first()).toBeVisible();
-      expect((await approvals.first().boundingBox())?.y).toBe(next?.y);
       await page.mouse.click(x, y);
       await expect(page.getByText(/went wrong|No answer/)).toHaveCount(0);
-      // The next request waits in its own place.
+      expect(await approvals.first().boundingBox(), 'where the next one was').toEqual(next);
       await approvals.first().click();
       await expect.poll(countDecisions).toBe(before + 2);
     };

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { askForLoan } from './askForLoan.ts';
 import { findReport } from './findReport.ts';
+import { openScreen, startAt } from './openScreen.ts';
 import { openTeamRequests } from './requestListSteps.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
@@ -70,6 +71,7 @@ for (const [name, { isFirstGeneration = false, open }] of Object.entries(PLACES)
     await approve.nth(1).scrollIntoViewIfNeeded();
     const box = await approve.nth(1).boundingBox();
     if (!box) throw new Error('Nothing to approve');
+    const boxBelow = await approve.nth(2).boundingBox();
     const confirm = see(page, 'OK');
     for (let press = 0; press < 8; press += 1) {
       await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
@@ -77,6 +79,7 @@ for (const [name, { isFirstGeneration = false, open }] of Object.entries(PLACES)
       if (await confirm.isVisible()) await confirm.click();
     }
     expect(await getDecisions(world)).toEqual([`${letter.id}/approve`]);
+    expect(await approve.nth(1).boundingBox()).toEqual(boxBelow);
 
     await approve.first().click();
     await expect(page.getByText(CHANGED)).toBeVisible();
@@ -175,3 +178,43 @@ test('a decided row keeps its outcome when the next decision is made just as the
   await page.clock.runFor(2000);
   await expect(outcomes).toHaveCount(before + 4);
 });
+
+for (const isFirstGeneration of [false, true]) {
+  const look = isFirstGeneration ? 'the first generation' : "today's look";
+  test(`no leave of the team moves while the list is loaded again, in ${look}`, async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    if (isFirstGeneration) await world.showFirstGeneration(page);
+    const period = { from: '2020-01-01', to: '2040-01-01' };
+    await startAt(page, 'TeamLeavesScreen', period);
+    const approve = see(page, 'Approve');
+    await expect(approve.first()).toBeVisible();
+    const count = await approve.count();
+    const fileLeave = async (day: string) => {
+      const kind = { leave_type_id: 14, is_re_entry_exit: false, require_ticket: false };
+      const leave_request = { ...kind, is_require_vacation_salary: false, from: day, to: day };
+      const path = `/mobile/v2/employees/${world.people.employee.id}/leave_requests?`;
+      await world.ask('employee', path, { leave_request });
+      await world.answer({ method: 'GET', path: '/requests/approvals', delay: 1500, times: 2 });
+    };
+    const expectNewAtOnce = async (added: number) => {
+      const counts = new Set<number>();
+      await expect
+        .poll(async () => counts.add(await approve.count()).has(count + added))
+        .toBe(true);
+      expect([...counts].filter((shown) => shown > 0)).toEqual([count + added]);
+    };
+    await see(page, 'Back').click();
+    await fileLeave('2026-03-18');
+    await openScreen(page, 'TeamLeavesScreen', period);
+    await expectNewAtOnce(1);
+
+    await page.getByRole('tab', { name: 'On leave' }).click();
+    await expect(approve).toHaveCount(0);
+    await fileLeave('2026-03-22');
+    await page.getByRole('tab', { name: 'Leave requests' }).click();
+    await expectNewAtOnce(2);
+  });
+}

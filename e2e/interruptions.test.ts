@@ -94,6 +94,34 @@ test('a letter that is still being sent is not offered again', async ({ page, wo
   await expect(subject(page)).toHaveValue('');
 });
 
+test('a letter without an answer says so when it comes back after another one', async ({
+  page,
+  world,
+}) => {
+  const fill = async (recipient: string) => {
+    await choose(page, /^Letter Type/, /^Salary certificate/);
+    await subject(page).fill(recipient);
+    await button(page, 'Submit').last().click();
+  };
+  const unanswered = page.getByText('No answer came. Look whether it is there');
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestSubmissionScreen', LETTER);
+  await world.answer({ method: 'POST', path: '*/letter_requests', isDone: true, drop: true });
+  await fill('Gulf Bank');
+  await expect(unanswered).toBeVisible();
+  await press(page, 'OK');
+  await pressMessage(page, { category_type: 'requests' });
+  await openScreen(page, 'RequestSubmissionScreen', LETTER);
+  await press(page, 'Start anew');
+  await fill('Embassy');
+  await expect(page.getByText('Your request was sent.')).toBeVisible();
+  await press(page, 'OK');
+  await openScreen(page, 'RequestSubmissionScreen', LETTER);
+  await expect(unanswered).toBeVisible();
+  await press(page, 'Continue');
+  await expect(subject(page)).toHaveValue('Gulf Bank');
+});
+
 test('surveys begin with their own first question, and cost no begun letter', async ({
   page,
   world,

@@ -172,7 +172,8 @@ for (const [name, change] of Object.entries(CHANGES)) {
     await expect(page.getByText('No answer came. Please try again.')).toBeVisible();
     await pressOk(page);
     await submit(page);
-    await expect(page.getByText('Updated successfully')).toBeVisible();
+    await expect(page.getByText('Your change has arrived.')).toBeVisible();
+    await pressOk(page);
     await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
     expect(await change.found(await read(), world)).toEqual(expected);
   });

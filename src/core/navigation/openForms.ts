@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { type Drafts, keepDraft, whenSessionExpires } from '../session/drafts';
 import { whenPersonLeaves } from '../session/forgetPerson';
-import { leaveDrafts } from '../session/sentDrafts';
+import { leaveDrafts, markSent } from '../session/sentDrafts';
 import { getStorage } from '../storage/getStorage';
 
 type Form = { screen: string; getNames: () => string[]; end: () => void };
@@ -35,10 +35,14 @@ export function endForms(about: string): void {
  * Stores the input of a form that somebody left open below and that was closed from above. The
  * service may still accept it later, if it is being sent.
  */
-function keepLeft(screen: string, drafts: Drafts): void {
+function keepLeft(screen: string, drafts: Drafts, isUnanswered: boolean): void {
   if (getStorage().accessToken === undefined) return;
   const entered = Object.entries(drafts).filter(([, value]) => Boolean(value));
-  for (const [name, value] of entered) keepDraft(name, value);
+  for (const [name, value] of entered) {
+    keepDraft(name, value);
+    // Another form with this name may have been sent since, which has removed the flag.
+    if (isUnanswered) markSent(name);
+  }
   const names = entered.map(([name]) => name);
   if (names.length > 0) left.set(screen, [...(left.get(screen) ?? []), ...names]);
 }
@@ -47,17 +51,19 @@ function keepLeft(screen: string, drafts: Drafts): void {
  * Registers a form while it has input that could be lost. `getDrafts` returns the values to store
  * when the session expires, when the person leaves without knowing whether the form was received,
  * or when the screen is closed together with those above it. With `isLeftForLater`, they are stored
- * whenever the person leaves.
+ * whenever the person leaves. `isUnanswered` is true after the form was sent without a response.
  */
 export function useOpenForm(
   isOpen = true,
   getDrafts: () => Drafts = () => ({}),
   isLeftForLater = () => false,
+  isUnanswered = false,
 ): void {
   const navigation = use(NavigationContext);
   const screen = use(NavigationRouteContext)?.key ?? '';
   const getNewest = useEffectEvent(getDrafts);
   const isForLater = useEffectEvent(isLeftForLater);
+  const wasUnanswered = useEffectEvent(() => isUnanswered);
   const isClosedFromAbove = useRef(false);
   useEffect(
     () =>
@@ -85,7 +91,7 @@ export function useOpenForm(
     return () => {
       if (!forms.has(form)) return;
       const drafts = close();
-      if (isClosedFromAbove.current) keepLeft(screen, drafts);
+      if (isClosedFromAbove.current) keepLeft(screen, drafts, wasUnanswered());
       else leaveDrafts(drafts, isForLater());
     };
   }, [isOpen, screen]);

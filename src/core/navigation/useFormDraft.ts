@@ -41,6 +41,8 @@ type Entered<Values> = {
   together?: readonly (keyof Values & string)[];
   /** Called when the form closes. If it returns true, the changes are stored for the next time. */
   isLeftForLater?: () => boolean;
+  /** The form was sent, but there was no response. */
+  isUnanswered?: boolean;
 };
 
 /** Registers an open form, and stores its changes if the session expires. */
@@ -57,7 +59,7 @@ export function useKeptForm<Values extends object>(form: Entered<Values>): void 
     );
     return { [name]: changes.length > 0 ? Object.fromEntries(changes) : undefined };
   };
-  useOpenForm(form.isOpen, getDrafts, form.isLeftForLater);
+  useOpenForm(form.isOpen, getDrafts, form.isLeftForLater, form.isUnanswered);
 }
 
 /**

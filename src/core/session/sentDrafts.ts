@@ -19,6 +19,9 @@ const isSent = (name: string) => getStorage().drafts.contains(getMark(name));
 /** Whether the service hasn't answered yet, in the same run of the client. */
 export const isBeingSent = (name: string) => stages.get(nameForm(name)) === 'sending';
 
+/** Stores the flag. */
+export const markSent = (name: string) => getStorage().drafts.set(getMark(name), true);
+
 /** Removes the flag, because the person has checked or starts again. */
 export function forgetSending(name: string): void {
   stages.delete(nameForm(name));
@@ -33,7 +36,7 @@ export async function followDraft<Answer>(name: string, sending: Promise<Answer>
   const storage = getStorage();
   const { draftsOwner } = storage;
   // Stored before the response, because the client may be closed while waiting for it.
-  storage.drafts.set(getMark(name), true);
+  markSent(name);
   stages.set(name, 'sending');
   const end = (isOver: boolean) => {
     if (stages.get(name) === 'sending') stages.delete(name);

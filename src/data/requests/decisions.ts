@@ -76,17 +76,21 @@ export const keepDecision = (name: DecidedName, decision: Decision) =>
 export const restDecided = (name: DecidedName) =>
   useDecisions.setState({ [name]: { at: Date.now() } });
 
-/** Returns the decision until the place shows data that was loaded after it. */
-export function getDecision(name: DecidedName, place: DecisionPlace): Decision | undefined {
-  const kept = useDecisions.getState()[name];
-  if (!kept?.decision) return undefined;
-  const isOld = PLACES[place].some(({ queryKey, getAge }) =>
+type Decided = { name: DecidedName; at: number };
+
+/** Whether the place still shows data about an item from before the decision. */
+const isUnseen = ({ name, at }: Decided, place: DecisionPlace): boolean =>
+  PLACES[place].some(({ queryKey, getAge }) =>
     queryClient
       .getQueryCache()
       .findAll({ queryKey, type: 'active' })
-      .some((query) => (getAge(query, name) ?? Number.POSITIVE_INFINITY) < kept.at),
+      .some((query) => (getAge(query, name) ?? Number.POSITIVE_INFINITY) < at),
   );
-  return isOld ? kept.decision : undefined;
+
+/** Returns the decision until the place shows data that was loaded after it. */
+export function getDecision(name: DecidedName, place: DecisionPlace): Decision | undefined {
+  const kept = useDecisions.getState()[name];
+  return kept?.decision && isUnseen({ name, at: kept.at }, place) ? kept.decision : undefined;
 }
 
 function subscribe(onChange: () => void) {
@@ -106,10 +110,10 @@ function subscribe(onChange: () => void) {
 export const useDecision = (name: DecidedName, place: DecisionPlace) =>
   useSyncExternalStore(subscribe, () => getDecision(name, place));
 
-/** Those of `names` whose decision the place doesn't show yet, one per line. */
-export const useUnseenDecisions = (names: readonly DecidedName[], place: DecisionPlace) =>
+/** The names of the decisions that the place doesn't show yet, one per line. */
+export const useUnseenDecisions = (decided: readonly Decided[], place: DecisionPlace) =>
   useSyncExternalStore(subscribe, () =>
-    names.filter((name) => getDecision(name, place)).join('\n'),
+    decided.flatMap((one) => (isUnseen(one, place) ? one.name : [])).join('\n'),
   );
 
 /** Calls the listener after each attempt to decide, before the data is loaded again. */

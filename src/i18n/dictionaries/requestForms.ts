@@ -6,6 +6,7 @@ export const requestForms = {
   basic_information: { en: 'Basic information', ar: 'البيانات الأساسية' },
   busines_unit: { en: 'Business unit (optional)', ar: 'وحدة العمل (اختياري)' },
   'communication.field_is_required': { en: '{{name}} is Required', ar: '{{name}} مطلوب' },
+  change_has_arrived: { en: 'Your change has arrived.', ar: 'وصل تعديلك.' },
   customEmptyRequestMesg: {
     en: 'This request doesn’t require additional info. ',
     ar: 'لا يتطلب هذا الطلب أي معلومات إضافية.',

@@ -2,6 +2,7 @@ import { ApiFailure } from '@/core/http/ApiFailure';
 import { sendUnlessDone } from '@/core/query/sendUnlessDone';
 import { keepDraft, namePart, recallDraft } from '@/core/session/drafts';
 import type { SubmissionAnswer } from '@/data/requests/slices/createRequestAction';
+import { t } from '@/i18n/i18n';
 
 /** What a form changes, as the service has it. */
 export type Stored = {
@@ -67,20 +68,23 @@ export async function sendChange({ form, body, entries, before, read, send }: Ch
     entries,
   };
   let isSent = false;
+  let answer: SubmissionAnswer | undefined;
   try {
-    const answer = await sendUnlessDone({
+    await sendUnlessDone({
       name: [name],
       wasSent: earlier !== undefined,
-      send: () => {
+      send: async () => {
         isSent = true;
         // Before the response, because the client may be closed while waiting for it.
         keepDraft(name, sent);
-        return send();
+        answer = await send();
+        return answer;
       },
       isDone: async () => isIn(sent, await read()),
     });
     forgetChange(form);
-    return { answer, earlier: isSent || earlier?.body === sent.body ? undefined : earlier };
+    if (!isSent && earlier?.body !== sent.body) return { answer: {}, earlier };
+    return { answer: answer ?? { message: t('change_has_arrived') } };
   } catch (failure) {
     const isRefused = failure instanceof ApiFailure && !failure.isUnsure && !failure.isUndone;
     if (isRefused && !earlier) forgetChange(form);

@@ -90,7 +90,9 @@ export function useRequestForm<
     resolver: schema && (zodResolver(schema) as unknown as Resolver<Values>),
     defaultValues: initial as DefaultValues<Values>,
   });
-  useKeptForm({ name, start, getValues: form.getValues, isOpen: progress !== 'filed' });
+  const [isUnanswered, setIsUnanswered] = useState(false);
+  const isOpen = progress !== 'filed';
+  useKeptForm({ name, start, getValues: form.getValues, isOpen, isUnanswered });
   const values = useWatch({
     control: form.control,
     compute: ({ reason, kept, picked, ...own }: Values) => own as unknown as Own,
@@ -160,10 +162,6 @@ export function useRequestForm<
         send,
       });
       earlier = outcome.earlier;
-      // The service's own message got lost, and the form stays open for a moment.
-      if (!earlier && !outcome.answer.message) {
-        alerts.alert('', t('updated_succefully'));
-      }
       return outcome.answer;
     };
     move('sending');
@@ -174,9 +172,12 @@ export function useRequestForm<
       await (changed ? sending : followDraft(name, sending));
     } catch (failure) {
       if (isOwnNew && isUnsure(failure)) noteNewRequest();
-      // What the form shows besides its input, such as pending requests, may be older than the
-      // request that was sent.
-      if (isUnsure(failure)) visitAgain();
+      if (isUnsure(failure)) {
+        // What the form shows besides its input, such as pending requests, may be older than the
+        // request that was sent.
+        visitAgain();
+        setIsUnanswered(!changed);
+      }
       // The action has already shown the reason. The input is kept for another try.
       return move('open');
     }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { CustomTab, type CustomTabItem } from '@/components/frames/CustomTabView/CustomTabView';
 import type { EmptyRowsProps } from '@/components/lists/PagedList/EmptyRows';
 import type { TeamLeavesRouteParams } from '@/core/navigation/RouteParams';
+import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { images } from '@/design-system/images/images';
@@ -24,11 +25,15 @@ const useLeaves = ({ from, to }: Period, status: 'Pending' | 'Approved') =>
     true,
     true,
     false,
-    // Somebody else may have decided on a leave since the last visit.
-    { staleTime: 0 },
+    // Others may have filed or decided leaves since the screen was last open. Without a cache its
+    // rows appear when they are loaded, instead of moving then.
+    { gcTime: 0 },
   );
 
-/** The team's requested and approved leaves, in two tabs. Selecting a tab reloads its list. */
+/**
+ * The team's requested and approved leaves, in two tabs. Selecting a tab reloads its list and shows
+ * placeholders meanwhile, so that no row moves while somebody presses it.
+ */
 export function useTeamLeaves({ leaveDetails, ...period }: TeamLeavesRouteParams) {
   const { t } = useTranslation();
   const counts = leaveDetails?.data?.team_leave_requests_status_count;
@@ -39,7 +44,9 @@ export function useTeamLeaves({ leaveDetails, ...period }: TeamLeavesRouteParams
       ? CustomTab.Tab2
       : CustomTab.Tab1,
   );
+  const [reloadedTab, setReloadedTab] = useState<number>();
   const getQuery = (tab: number) => (tab === CustomTab.Tab1 ? pending : approved);
+  const query = useRenewedRows(getQuery(selectedTab), true);
   // The calendar's counts may be older than the latest decision. The length of a list is up to
   // date, but known only once its last page has loaded.
   const count = ({ data, hasNextPage }: typeof pending, counted: unknown) =>
@@ -48,14 +55,25 @@ export function useTeamLeaves({ leaveDetails, ...period }: TeamLeavesRouteParams
     { title: 'label.leave_requests', count: count(pending, counts?.pending) },
     { title: 'label.on_leave', count: count(approved, counts?.approved) },
   ];
-  const setSelectedTab = (tab: number) => {
+  const setSelectedTab = async (tab: number) => {
     if (tab === selectedTab) return;
     setTab(tab);
-    void getQuery(tab).refetch();
+    setReloadedTab(tab);
+    await getQuery(tab).refetch();
+    setReloadedTab((last) => (last === tab ? undefined : last));
   };
   const empty: EmptyRowsProps =
     selectedTab === CustomTab.Tab1
       ? { title: t('no_leaves_request_yet'), icon: IconEnum.UmbrellaBeachDuotone }
       : { title: t('label.nobody_on_leave'), picture: images.todayInsightEN };
-  return { tabs, selectedTab, setSelectedTab, query: getQuery(selectedTab), empty };
+  return {
+    tabs,
+    selectedTab,
+    setSelectedTab: (tab: number) => void setSelectedTab(tab),
+    query:
+      reloadedTab === selectedTab
+        ? { ...query, isLoading: true, hasNextPage: false, data: undefined }
+        : query,
+    empty,
+  };
 }

@@ -28,7 +28,7 @@ export const DECISION_WORDS = {
   removed: { text: 'label.replaced', icon: IconEnum.LinkSlash, appearance: 'tertiary' },
 } as const satisfies Record<Decision, object>;
 
-const { gap4, gap8, mt8, rowFullCenter } = layoutSharedStyles;
+const { gap8, mt8, rowFullCenter } = layoutSharedStyles;
 
 /** Shows `children`, the buttons below a card, until a decision is made, and then its outcome. */
 export function DecisionFoot({ children, isLined = true }: Props) {
@@ -37,24 +37,22 @@ export function DecisionFoot({ children, isLined = true }: Props) {
   if (!decision) return children;
   const { text, icon, appearance } = DECISION_WORDS[decision];
   return (
-    // A press at the place of the buttons must not open the card.
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      // The card's own distance between line and buttons.
-      style={isLined && gap4}
-    >
+    // Not in a frame of its own: like those of the buttons, line and outcome have the card's gap.
+    <>
       {isLined ? <Separator style={mt8} /> : null}
-      <View
-        accessibilityLiveRegion="polite"
-        style={[rowFullCenter, gap8, isLined ? [mt8, styles.lined] : styles.bare]}
-      >
-        <Icon icon={icon} size={4} appearance={appearance} />
-        <Typography variant="labelMedium" appearance={appearance}>
-          {t(text)}
-        </Typography>
-      </View>
-    </Pressable>
+      {/* A press at the place of the buttons must not open the card. */}
+      <Pressable accessible={false} tabIndex={-1} style={isLined && mt8}>
+        <View
+          accessibilityLiveRegion="polite"
+          style={[rowFullCenter, gap8, isLined ? styles.lined : styles.bare]}
+        >
+          <Icon icon={icon} size={4} appearance={appearance} />
+          <Typography variant="labelMedium" appearance={appearance}>
+            {t(text)}
+          </Typography>
+        </View>
+      </Pressable>
+    </>
   );
 }
 

@@ -10,7 +10,7 @@ const split = (rows: string) => rows.split(' ');
 const keep = (rows: string, isOutdated: boolean) => ({
   rows: split(rows),
   outcomes: {
-    letter2: { name: 'approval 2', decision: 'approved', restsUntil: undefined } as const,
+    letter2: { name: 'approval 2', decision: 'approved', at: 0, isResting: false } as const,
   },
   isOutdated,
 });

@@ -6,8 +6,10 @@ export type RowOutcome = {
   name: DecidedName;
   /** Undefined when the attempt failed or its outcome is unknown. */
   decision: Decision | undefined;
-  /** Time (in ms since 1970) until which the row can't be pressed; undefined when it is over. */
-  restsUntil: number | undefined;
+  /** In ms since 1970. */
+  at: number;
+  /** The row can't be pressed yet. */
+  isResting: boolean;
 };
 
 /** The rows of a list as they were when somebody made the first decision on one of them. */
@@ -82,6 +84,6 @@ export function renewRow<Row>(
 export function endRest<Row>(kept: KeptRows<Row>, key: string): KeptRows<Row> {
   const { [key]: outcome, ...others } = kept.outcomes;
   const isDecided = outcome?.decision !== undefined;
-  const outcomes = isDecided ? { ...others, [key]: { ...outcome, restsUntil: undefined } } : others;
+  const outcomes = isDecided ? { ...others, [key]: { ...outcome, isResting: false } } : others;
   return { ...kept, outcomes };
 }

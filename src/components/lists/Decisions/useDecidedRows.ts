@@ -58,7 +58,7 @@ export function useDecidedRows<Row>(
   const keepOutcome = useEffectEvent((name: DecidedName, decision: Decision | undefined) => {
     const row = find(name);
     if (!row) return;
-    const outcome = { name, decision, restsUntil: Date.now() + REST_TIME };
+    const outcome = { name, decision, at: Date.now(), isResting: true };
     change((kept) => ({ ...kept, outcomes: { ...kept.outcomes, [getKey(row)]: outcome } }));
   });
   const showRecord = useEffectEvent((record: Row) => {
@@ -72,24 +72,27 @@ export function useDecidedRows<Row>(
   useEffect(() => onChange?.((made) => follow(made)), [onChange]);
 
   const endOutcomeRest = useEffectEvent((key: string) => change((kept) => endRest(kept, key)));
-  const [key, { restsUntil = 0 } = {}] =
-    Object.entries(outcomes).find(([, outcome]) => outcome.restsUntil) ?? [];
+  const [key, { at = 0 } = {}] =
+    Object.entries(outcomes).find(([, { isResting }]) => isResting) ?? [];
   useEffect(() => {
     if (!key) return undefined;
-    const timer = setTimeout(() => endOutcomeRest(key), restsUntil - Date.now());
+    const timer = setTimeout(() => endOutcomeRest(key), at + REST_TIME - Date.now());
     return () => clearTimeout(timer);
-  }, [key, restsUntil]);
+  }, [key, at]);
 
   // The next step of a decided record may wait for the same person, who then gets the buttons back.
-  const decided = new Set(
-    Object.values(outcomes).flatMap(({ name, decision, restsUntil: isResting }) =>
-      decision && !isResting ? name : [],
+  const decided = new Map(
+    Object.values(outcomes).flatMap((outcome) =>
+      outcome.isResting ? [] : [[outcome.name, outcome]],
     ),
   );
   const waiting = decided.size
     ? (loaded.rows ?? []).filter((row) => decided.has(getName(row)) && isWaiting(row, userId))
     : [];
-  const unseen = useUnseenDecisions(waiting.map(getName), place).split('\n');
+  const unseen = useUnseenDecisions(
+    waiting.flatMap((row) => decided.get(getName(row)) ?? []),
+    place,
+  ).split('\n');
   const again = waiting.find((row) => !unseen.includes(getName(row)));
   useEffect(() => {
     if (!again) return undefined;

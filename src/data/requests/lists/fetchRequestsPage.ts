@@ -15,6 +15,8 @@ export type RequestApprovalsPage = {
   pagination: { next_page?: number | null };
   /** When the client requested this page. Decisions made later are not in it. */
   askedAt?: number;
+  /** The number of requests on this page that the client doesn't list. */
+  leftOut?: number;
 };
 
 export async function fetchRequestsPage(
@@ -37,7 +39,8 @@ export async function fetchRequestsPage(
         ? withStatusText({ ...row, request: withStatusText(row.request) })
         : [],
     );
-    return { ...data, pagination: data.pagination, requests, askedAt };
+    const leftOut = (data.requests?.length ?? 0) - (requests?.length ?? 0);
+    return { ...data, pagination: data.pagination, requests, askedAt, leftOut };
   } catch (failure) {
     jLogger.error(failure, 'Error fetching requests');
     throw failure;

@@ -34,7 +34,7 @@ export type RequestListQuery = QueryParams & {
   sort: { created_at: string };
 };
 
-const ROWS_PER_PAGE = 20;
+export const ROWS_PER_PAGE = 20;
 const TYPE_NAMES = ['filter[request_type][]', 'filter[request_type_id][]'];
 
 function getTypeFilter({ type = [], params = {} }: RequestListFilters): QueryParams {

@@ -129,24 +129,36 @@ const report = (id: number, amount: number) => ({
   request_type: 'ExpenseReportRequest',
   request: { id: 10 * id, association_id: 7, amount },
 });
-const others = [1, 2].map((id) => ({ id, request_type: 'LoanRequest', request: { id } }));
+const getLoans = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, index) => ({
+    id: first + index,
+    request_type: 'LoanRequest',
+    request: { id: first + index },
+  }));
 
 test.each([
-  ['another amount', 60, [others, [report(3, 50)]], 50],
-  ['another amount, after new requests', 60, [others, others, [report(3, 50)]], 50],
-  ['another amount, and was sent again', 60, [[report(9, 50)], others], 50],
-  ['another amount, seconds after it was loaded', 5, [others, [report(3, 50)]], 12],
-  ['been decided', 60, [others, others], undefined],
-])('the amount of a row whose request has %s', async (_, age, answers, amount) => {
-  fetchPage.mockImplementation(async (page: number) => ({ requests: answers[page - 1] }));
+  { change: 'has changed', on: 3, calls: 1 },
+  { change: 'has changed, after decisions on the first page', decided: 3, on: 2, calls: 1 },
+  { change: 'has changed, after others have decided', on: 2, calls: 4 },
+  { change: 'has changed, after new requests', on: 4, calls: 4 },
+  { change: 'was sent again', on: 1, record: report(999, 50), calls: 4 },
+  { change: 'has changed seconds after it was loaded', age: 5, on: 3, amount: 12, calls: 0 },
+  { change: 'was decided on', on: 0, amount: undefined, calls: 4 },
+])('the newest record of a row on the third page, which $change', async (settings) => {
+  const { decided = 0, age = 60, on, record = report(500, 50), calls } = settings;
+  fetchPage.mockReset();
+  fetchPage.mockImplementation(async (page: number) => ({ requests: page === on ? [record] : [] }));
   const queryClient = new QueryClient();
-  // Another page of the list was loaded just now.
+  // The first page was loaded again just now.
   const pages = [
-    { requests: others, pagination: {}, askedAt: Date.now() },
-    { requests: [report(3, 12)], pagination: {}, askedAt: Date.now() - age * 1000 },
+    { requests: getLoans(1 + decided, 20), pagination: {}, askedAt: Date.now() },
+    { requests: getLoans(22, 40), leftOut: 1, pagination: {}, askedAt: 0 },
+    { requests: [report(500, 12)], pagination: {}, askedAt: Date.now() - age * 1000 },
   ];
   const queryKey = QueryKeys.requests.teamRequests({}, false);
-  queryClient.setQueryData<RequestPages>(queryKey, { pages, pageParams: [1, 2] });
+  queryClient.setQueryData<RequestPages>(queryKey, { pages, pageParams: [1, 2, 3] });
   const isMeant = (row: RequestApprovalItem) => nameRow(row) === 'report 7';
-  expect((await readRow(queryClient, isMeant, RECENT))?.request?.amount).toBe(amount);
+  const found = await readRow(queryClient, isMeant, RECENT);
+  expect(found?.request?.amount).toBe('amount' in settings ? settings.amount : 50);
+  expect(fetchPage).toHaveBeenCalledTimes(calls);
 });

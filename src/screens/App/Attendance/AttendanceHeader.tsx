@@ -72,7 +72,7 @@ function WayBack({ employee }: { employee: ViewedEmployee }) {
     <SafeAreaView edges={['top', 'right', 'left']} style={styles.place}>
       <Pressable
         role="button"
-        onPress={() => (isMenuBack ? navigation.popTo('MoreScreen') : navigation.goBack())}
+        onPress={() => (isMenuBack ? navigation.replace('MoreScreen') : navigation.goBack())}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <Picture

@@ -58,7 +58,7 @@ export default function MoreScreen() {
         <View style={styles.content}>
           <ProfileContent
             profile={buildProfileData(user, t, today)}
-            onPressFullProfile={() => navigation.replace('ProfileScreen', { userData: user })}
+            onPressFullProfile={() => open('profile')}
           />
           <SearchBar value={query} onChangeText={setQuery} />
           {query === '' && <QuickActionsSection containerStyle={styles.quickActions} />}

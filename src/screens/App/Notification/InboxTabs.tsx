@@ -27,6 +27,8 @@ export function InboxTabs({ inbox }: { inbox: Inbox }) {
       keyboardDismissMode="on-drag"
       screenOptions={tabsOptions}
       initialRouteName={ROUTES[inbox.tab]}
+      // A pressed push message may open the second tab, and "Back" would then show the first one.
+      backBehavior="none"
       tabBar={(props) => <InboxTabBar {...props} inbox={inbox} />}
     >
       <Tab.Screen

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
+import { closeScreens } from '@/core/navigation/closeScreens';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useSurvey } from '@/data/surveys/useSurvey';
 import { SurveyNotice } from './SurveyNotice';
 import { SurveyPages } from './SurveyPages';
@@ -12,6 +14,12 @@ export default function SurveyQuestionsScreen({ route }: ScreenProps<'SurveyQues
   const query = useSurvey(id);
   // Stored here as well, because the service may still report the survey as open.
   const [hasEnded, setHasEnded] = useState(false);
+  const navigation = useAppNavigation();
+  const end = () => {
+    setHasEnded(true);
+    // The invitation would only say once more that the survey was answered.
+    closeScreens(navigation, { names: ['StartSurveyScreen'], param: 'id', id });
+  };
   if (hasEnded) {
     return (
       <ScreenLayout topBarElement={false}>
@@ -26,11 +34,7 @@ export default function SurveyQuestionsScreen({ route }: ScreenProps<'SurveyQues
           is_submitted ? (
             <SurveyNotice />
           ) : (
-            <SurveyPages
-              id={id}
-              questions={survey_questions ?? []}
-              onEnd={() => setHasEnded(true)}
-            />
+            <SurveyPages id={id} questions={survey_questions ?? []} onEnd={end} />
           )
         }
       </LoadedPart>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { FactRow } from '@/components/lists/FactRow/FactRow';
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
+import { isRightBelow } from '@/core/navigation/isRightBelow';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { type ExpenseScope, getTranslatedClaimStatus } from '@/data/spend/spendStatuses';
@@ -26,6 +27,10 @@ export function ClaimFacts({ claim, scope, ...touches }: Props) {
   const reason = valid?.value && compliance?.value === false && compliance.reason_i18n;
   const openReport = () => {
     if (!expense_report_id) return;
+    const id = expense_report_id;
+    if (isRightBelow(navigation, { names: ['ReportDetailScreen'], param: 'report_id', id })) {
+      return navigation.goBack();
+    }
     const report_status = report?.status;
     navigation.navigate('ReportDetailScreen', {
       report_id: expense_report_id,
