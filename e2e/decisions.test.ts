@@ -1,4 +1,5 @@
 import { scrollToRequest, seeRequest } from './forms.ts';
+import { isIdle } from './openScreen.ts';
 import { getQuestions, openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
 import { expect, test } from './world.ts';
 
@@ -168,6 +169,35 @@ test.describe('a decided request', () => {
       await end();
       await expect(decided, ending).toHaveCount(0);
     }
+  });
+
+  test('stays on home when a pull on the tab that was left ends', async ({ page, world }) => {
+    await world.signIn(page, 'manager');
+    await openTeamRequests(page);
+    const line = Promise.withResolvers<void>();
+    await page.route(
+      /requests\/approvals\?/,
+      async (route) => {
+        await line.promise;
+        await route.continue();
+      },
+      { times: 1 },
+    );
+    await page.getByRole('button', { name: 'Refresh' }).last().press('Enter');
+    await page.getByRole('button', { name: 'Home', exact: true }).click();
+    const visible = { visible: true };
+    await page
+      .getByRole('button', { name: 'Approve', exact: true })
+      .filter(visible)
+      .first()
+      .click();
+    const decided = page.getByLabel('Badge: Approved').filter(visible);
+    await expect(decided).toHaveCount(1);
+    const answer = page.waitForResponse(/requests\/approvals\?/);
+    line.resolve();
+    await (await answer).finished();
+    await isIdle(page);
+    await expect(decided).toHaveCount(1);
   });
 });
 

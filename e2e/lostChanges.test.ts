@@ -152,7 +152,7 @@ async function edit(page: Page, request: object) {
   await page.getByRole('button', { name: 'Edit' }).click();
 }
 
-const ARRIVED = 'What you sent before has arrived.';
+const ARRIVED = 'What you sent before was received.';
 const pressOk = (page: Page) => page.getByRole('button', { name: 'OK' }).click();
 
 for (const [name, change] of Object.entries(CHANGES)) {
@@ -172,7 +172,7 @@ for (const [name, change] of Object.entries(CHANGES)) {
     await expect(page.getByText('No answer came. Please try again.')).toBeVisible();
     await pressOk(page);
     await submit(page);
-    await expect(page.getByText('Your change has arrived.')).toBeVisible();
+    await expect(page.getByText('Your change was received.')).toBeVisible();
     await pressOk(page);
     await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
     expect(await change.found(await read(), world)).toEqual(expected);

@@ -5,6 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
+import { Signal } from '@/platform/shared/Signal';
 import { navigationRef } from '../navigation/navigationRef';
 
 type State = Readonly<NavigationState | PartialState<NavigationState>>;
@@ -15,15 +16,13 @@ function isSelected({ type, index = 0, routes }: State, key: string): boolean {
   return open.some((route) => route.key === key || (route.state && isSelected(route.state, key)));
 }
 
-const stays = new Set<() => void>();
+const stayEnds = new Signal();
 
 /**
  * Ends the stay at the screen in front: it was pulled down and has loaded its data again, or has to
  * show a new record.
  */
-export function endStay(): void {
-  for (const listener of [...stays]) listener();
-}
+export const endStay = (): void => stayEnds.emit();
 
 /**
  * Somebody stays at a screen until they select another tab or pull the screen down. Opening
@@ -42,13 +41,12 @@ export function useStay(onEnd: () => void): () => boolean {
     if (!isThere()) end();
   });
   useEffect(() => {
-    const endIfInFront = () => {
+    const stopEnds = stayEnds.add(() => {
       if (navigation?.isFocused() ?? true) end();
-    };
-    stays.add(endIfInFront);
+    });
     const stopMoves = navigationRef.addListener('state', () => endIfLeft());
     return () => {
-      stays.delete(endIfInFront);
+      stopEnds();
       stopMoves();
     };
   }, [navigation]);

@@ -9,6 +9,9 @@ import type { RequestDetails } from './RequestDetails';
 
 export type Decision = 'approved' | 'rejected' | 'returned' | 'cancelled' | 'expired' | 'removed';
 
+/** What others have done to the record of a listed row: changed it, or decided on it. */
+export type RowChange<Row> = { record: Row } | { name: DecidedName; decision: Decision };
+
 type Place = {
   queryKey: QueryKey;
   /** When the data that a query holds about an item was requested; undefined when it holds none. */

@@ -6,7 +6,7 @@ export const requestForms = {
   basic_information: { en: 'Basic information', ar: 'البيانات الأساسية' },
   busines_unit: { en: 'Business unit (optional)', ar: 'وحدة العمل (اختياري)' },
   'communication.field_is_required': { en: '{{name}} is Required', ar: '{{name}} مطلوب' },
-  change_has_arrived: { en: 'Your change has arrived.', ar: 'وصل تعديلك.' },
+  change_has_arrived: { en: 'Your change was received.', ar: 'تم استلام تعديلك.' },
   customEmptyRequestMesg: {
     en: 'This request doesn’t require additional info. ',
     ar: 'لا يتطلب هذا الطلب أي معلومات إضافية.',
@@ -16,8 +16,8 @@ export const requestForms = {
   delegation_to: { en: 'Delegation To', ar: 'تفويض إلى' },
   department_opt: { en: 'Department (optional)', ar: 'الإدارة (اختياري)' },
   earlier_change_has_arrived: {
-    en: 'What you sent before has arrived. Look at it before you send the rest.',
-    ar: 'وصل ما أرسلته سابقًا. راجعه قبل إرسال الباقي.',
+    en: 'What you sent before was received. Check it before you send the rest.',
+    ar: 'تم استلام ما أرسلته سابقًا. راجعه قبل إرسال الباقي.',
   },
   end_date_should_be_greater_than_start_date: {
     en: 'End date should be greater than start date',

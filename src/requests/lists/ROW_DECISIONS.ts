@@ -1,6 +1,6 @@
 import type { RowDecisions } from '@/components/lists/Decisions/useDecidedRows';
 import { nameRow } from '@/data/requests/decidedNames';
-import { onRowChange } from '@/data/requests/lists/checkRow';
+import { requestChanges } from '@/data/requests/lists/checkRow';
 import { getRequestRowKey } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { isWaitingFor } from '@/data/requests/rights/isWaitingFor';
@@ -11,5 +11,5 @@ export const ROW_DECISIONS: RowDecisions<RequestApprovalItem> = {
   getName: nameRow,
   isWaiting: isWaitingFor,
   place: 'list',
-  onChange: onRowChange,
+  onChange: requestChanges.add,
 };

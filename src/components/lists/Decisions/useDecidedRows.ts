@@ -4,6 +4,7 @@ import {
   type Decision,
   type DecisionPlace,
   onDecision,
+  type RowChange,
   useUnseenDecisions,
 } from '@/data/requests/decisions';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -18,8 +19,6 @@ const REST_TIME = 1500;
 
 /** In ms. The cache changes a little earlier than the rows that a list is given. */
 const SETTLING_TIME = 100;
-
-type RowChange<Row> = { record: Row } | { name: DecidedName; decision: Decision };
 
 export type RowDecisions<Row> = {
   getKey: (row: Row) => string;

@@ -1,4 +1,5 @@
-import { startTransition, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { startTransition, use, useState } from 'react';
 import type { RefreshControlProps } from 'react-native';
 import { endStay } from '@/core/query/useStay';
 import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
@@ -19,6 +20,7 @@ async function settle(refresh: (() => unknown) | undefined): Promise<void> {
 /** Pull to refresh. The spinner turns until the promise of `onRefresh` has settled. */
 export function RefreshControl({ refreshing = false, onRefresh, ...others }: Props) {
   const { tokens } = useBaseDesignTokens();
+  const navigation = use(NavigationContext);
   const [isRunning, setIsRunning] = useState(false);
   const color = tokens.colors.sys.icon.placeholder;
   return (
@@ -30,7 +32,8 @@ export function RefreshControl({ refreshing = false, onRefresh, ...others }: Pro
       onRefresh={() => {
         setIsRunning(true);
         void settle(onRefresh).then(() => {
-          endStay();
+          // Otherwise the person may be deciding on another screen by now.
+          if (navigation?.isFocused() ?? true) endStay();
           startTransition(() => setIsRunning(false));
         });
       }}

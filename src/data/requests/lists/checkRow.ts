@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { type DecidedName, nameApproval, nameRow } from '../decidedNames';
-import type { Decision } from '../decisions';
+import { Signal } from '@/platform/shared/Signal';
+import { nameApproval, nameRow } from '../decidedNames';
+import type { RowChange } from '../decisions';
 import { findDecision, readDecision } from '../findDecision';
 import { isSameRecord, RECENT } from '../isSameRecord';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
@@ -9,22 +10,8 @@ import { isWaitingFor } from '../rights/isWaitingFor';
 import { readRow } from './readRow';
 import { findLists, getRows, type RequestPages, refreshRequestLists } from './refreshRequestLists';
 
-/** What others have done to the request of a row: changed it, or decided on it. */
-export type RowChange = { record: RequestApprovalItem } | { name: DecidedName; decision: Decision };
-
-const listeners = new Set<(change: RowChange) => void>();
-
-/** Calls the listener when a row on show turns out to be outdated. */
-export function onRowChange(listener: (change: RowChange) => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-function tell(change: RowChange): void {
-  for (const listener of [...listeners]) listener(change);
-}
+/** Emits when a row on show turns out to be outdated. */
+export const requestChanges = new Signal<[RowChange<RequestApprovalItem>]>();
 
 /** Puts a new record into all lists, in the place of the old one. */
 function replaceRow(queryClient: QueryClient, record: RequestApprovalItem): void {
@@ -42,7 +29,7 @@ function replaceRow(queryClient: QueryClient, record: RequestApprovalItem): void
       { updatedAt: state.dataUpdatedAt },
     );
   }
-  tell({ record });
+  requestChanges.emit({ record });
 }
 
 type Settings = {
@@ -72,7 +59,7 @@ export async function checkRow(
   const decision = await findDecision(nameApproval(item.id), item);
   // It still waits, but no list has it: the service refuses the decision itself if it has to.
   if (!decision) return true;
-  tell({ name, decision });
+  requestChanges.emit({ name, decision });
   void refreshRequestLists(queryClient, isSame);
   return 'decided';
 }
@@ -91,7 +78,7 @@ export async function updateRow(
     .find((one) => isMeant(one) && isWaitingFor(one, settings.userId));
   if (!row) return;
   const decision = details && readDecision(details, nameApproval(row.id));
-  if (decision) tell({ name: nameRow(row), decision });
+  if (decision) requestChanges.emit({ name: nameRow(row), decision });
   // When this fails, the row is checked before the next decision on it.
   else await checkRow(queryClient, row, settings).catch(() => {});
 }

@@ -5,8 +5,8 @@ import { searchedListStyles } from '@/components/lists/PagedList/searchedListSty
 import { useSheets } from '@/components/sheets/useSheets';
 import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { nameReport } from '@/data/requests/decidedNames';
-import { onReportChange } from '@/data/spend/changedReports';
 import { getFilterCount } from '@/data/spend/filterCounts';
+import { reportChanges } from '@/data/spend/reportChanges';
 import { useApprovablesListData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { isReportToReview } from '@/data/spend/spendRules';
@@ -31,7 +31,7 @@ const DECISIONS: RowDecisions<ExpenseReportRecord> = {
   getName: ({ id }) => nameReport(id),
   isWaiting: isReportToReview,
   place: 'reports',
-  onChange: onReportChange,
+  onChange: reportChanges.add,
 };
 
 /** The expense reports that were sent to the signed-in employee for review. */

@@ -3,7 +3,7 @@ import { ApiFailure } from '@/core/http/ApiFailure';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { announceReportChange } from '@/data/spend/changedReports';
+import { reportChanges } from '@/data/spend/reportChanges';
 import { useEditExpenseReportData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { isReportToReview, isSameReport } from '@/data/spend/spendRules';
@@ -43,7 +43,7 @@ export function useReviewedReport(listed: ExpenseReportRecord, onClose: () => vo
     if (newest && isWaiting && isSameReport(newest, read.current)) return true;
     if (newest) {
       read.current = newest;
-      announceReportChange(newest);
+      reportChanges.emit({ record: newest });
     }
     refreshSpendRecords(QueryKeys.expense.editExpenseReport(listed.id));
     return isWaiting ? false : 'decided';
