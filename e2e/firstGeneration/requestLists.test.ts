@@ -172,9 +172,9 @@ test('after a decision in the details, even without a message, the list says it 
     isDone: true,
     body: '',
   });
+  const reload = page.waitForResponse(/\/requests\/approvals\?/);
   await see(page, 'Approve').click();
   await expect(page.getByRole('alertdialog')).toContainText('Updated successfully');
-  const reload = page.waitForResponse(/\/requests\/approvals\?/);
   await see(page, 'OK').click();
   await reload;
   await expect(first.getByText('Approved', { exact: true })).toBeVisible();
