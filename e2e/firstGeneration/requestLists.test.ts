@@ -65,6 +65,8 @@ test("the next rejection's reason can be typed while the first rejection is bein
   await see(page, 'Submit').click();
   await expect(reason).toBeHidden();
   await expect(see(page, 'Approve')).toBeDisabled();
+  // A press on a busy button doesn't open the request.
+  await see(page, 'Approve').click({ force: true });
   await reject.nth(1).click();
   // The cursor must stay where text is inserted, and not jump to the end.
   await reason.pressSequentially('late');
