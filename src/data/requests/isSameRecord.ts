@@ -14,11 +14,18 @@ const REMARKS = new Set([
   'checked_at',
 ]);
 
-/** Addresses of files may be signed anew for each response. */
-const print = (record: unknown, others?: RegExp) =>
-  JSON.stringify(record, (name, value) =>
-    REMARKS.has(name) || others?.test(name) || /^https?:/.test(String(value)) ? undefined : value,
-  );
+/**
+ * Leaves out addresses of files, which may be signed anew for each response. The service doesn't
+ * promise any order of entries and members, so they are sorted.
+ */
+const print = (record: unknown, others?: RegExp): string | undefined =>
+  JSON.stringify(record, (name, value) => {
+    if (REMARKS.has(name) || others?.test(name) || /^https?:/.test(String(value))) return undefined;
+    if (Array.isArray(value)) return value.map((entry) => print(entry, others)).sort();
+    return value && typeof value === 'object'
+      ? Object.fromEntries(Object.entries(value).sort(([one], [other]) => (one < other ? -1 : 1)))
+      : value;
+  });
 
 /** Whether two responses about one request say the same, apart from members named like `others`. */
 export const isSameRecord = (left: unknown, right: unknown, others?: RegExp): boolean =>
