@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { DeviceReport } from '../src/platform/testHooks/contract.ts';
 import { button, press, swipeTo } from './controls.ts';
-import { isIdle } from './openScreen.ts';
+import { isIdle, openScreen } from './openScreen.ts';
+import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
 
 /** The distance between the screen's edge and its content. */
@@ -124,6 +125,60 @@ test.describe('an ordinary Tuesday', () => {
     await expect(card).toBeVisible();
     await isIdle(page);
     expect(await getStart()).toBe(MARGIN);
+  });
+
+  test('a row of cards rests at a card, even if its screen was left during the swipe', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    await page.goto('/');
+    const approve = button(page, 'Approve');
+    await approve.first().scrollIntoViewIfNeeded();
+    const card = page.getByRole('button').filter({ has: approve }).nth(1);
+    const finger = await touchScreen(page, ((await card.boundingBox())?.y ?? 0) + 20);
+    await finger.start(320);
+    await finger.moveTo(60);
+    await finger.end();
+    await openScreen(page, 'LanguageSettingsScreen');
+    await expect(card).toBeHidden();
+    await press(page, 'Back');
+    await expect.poll(async () => Math.round((await card.boundingBox())?.x ?? 0)).toBe(MARGIN);
+  });
+
+  test('in Arabic, a swipe leads to the next request, also when one is added meanwhile', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager', 'ar');
+    await page.goto('/');
+    const approve = button(page, 'اعتماد');
+    await approve.first().scrollIntoViewIfNeeded();
+    const cards = page.getByRole('button').filter({ has: approve });
+    const next = await cards.nth(1).elementHandle();
+    const { y = 0 } = (await next?.boundingBox()) ?? {};
+    const finger = await touchScreen(page, y + 20);
+    // After a decision, the list is loaded again and has one more request at its end.
+    const isReleased = Promise.withResolvers<void>();
+    await page.route(/requests\/approvals\?/, async (route) => {
+      await isReleased.promise;
+      await route.continue();
+    });
+    const reload = page.waitForResponse(/requests\/approvals\?/);
+    await approve.first().click();
+    await page.waitForRequest(/requests\/approvals\?/);
+    await finger.start(60);
+    await finger.moveTo(320);
+    await finger.end();
+    isReleased.resolve();
+    await reload;
+    const getEnd = async () => {
+      const { x = 0, width = 0 } = (await next?.boundingBox()) ?? {};
+      return Math.round(375 - x - width);
+    };
+    await expect.poll(getEnd).toBe(MARGIN);
+    await isIdle(page);
+    expect(await getEnd()).toBe(MARGIN);
   });
 
   test('after a pull to refresh, the newest request is the first card', async ({ page, world }) => {

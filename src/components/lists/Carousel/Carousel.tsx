@@ -23,6 +23,7 @@ import { scrollX } from '@/platform/direction/scrollX';
 import { SafePart } from '../../messages/SafePart/SafePart';
 import { Strip } from '../Strip/Strip';
 import { CAROUSEL_GAP } from './homeSharedStyles';
+import { useHeldLength } from './useHeldLength';
 import { type Snapping, useSnapping } from './useSnapping';
 
 type Props<Item> = {
@@ -85,7 +86,7 @@ function Cards<Item>({
  * it another `key` to start again at the first card.
  */
 export function Carousel<Item>({
-  data,
+  data: loaded,
   renderItem,
   keyExtractor,
   snapToInterval,
@@ -98,7 +99,11 @@ export function Carousel<Item>({
 }: Props<Item>) {
   const snapping = useSnapping(CAROUSEL_GAP, snapToInterval);
   const [count, setCount] = useState(chosen + DRAWN_CARDS);
+  const { shownLength, followMove } = useHeldLength(loaded.length);
+  const data = shownLength < loaded.length ? loaded.slice(0, shownLength) : loaded;
   const firstVisible = useRef(0);
+  /** The distance from its start at which the row rests, or will rest after a swipe. */
+  const aim = useRef(0);
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(0);
 
@@ -139,6 +144,16 @@ export function Carousel<Item>({
     goTo(chosen);
   }, [chosen, isMeasured]);
 
+  // A browser ends a swipe when the row's screen is hidden, and leaves the row between two cards.
+  const endSwipe = useEffectEvent(() => {
+    if (!snapToInterval || aim.current === 0) return;
+    drawUpTo(aim.current + width, 1);
+    scrollTo(aim.current, snapToInterval);
+  });
+  useLayoutEffect(() => {
+    if (isMeasured) endSwipe();
+  }, [isMeasured]);
+
   // A browser keeps the card in view before which others are added.
   const showAdded = useEffectEvent(() => {
     if (snapToInterval && staysAtStart && firstVisible.current === 0) scrollTo(0, snapToInterval);
@@ -155,6 +170,8 @@ export function Carousel<Item>({
     const hidden = contentSize.width - layoutMeasurement.width;
     const offset = scrollX(contentOffset.x, hidden);
     const index = Math.round(offset / snapToInterval);
+    aim.current = Math.abs(offset - hidden) < 2 ? hidden : index * snapToInterval;
+    followMove();
     if (count < data.length) drawUpTo(offset + layoutMeasurement.width, 2);
     // A row that still moves may snap back to the card where the swipe began.
     const isAtRest = Math.abs(offset - Math.min(index * snapToInterval, hidden)) < 2;
