@@ -129,6 +129,23 @@ test.describe('at a fixed time', () => {
     const questions = (await getQuestions(world, 'assigned_requests')).slice(before);
     expect(new Set(questions.map((question) => question.page))).toEqual(new Set(['1']));
   });
+
+  test('a request stays open when the list that is compared with it is refused', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    await openTeamRequests(page);
+    const leave = seeRequest(page, 'Seha report not found');
+    await expect(leave).toBeVisible();
+    await world.passTime(page, 10);
+    const lists = { method: 'GET', path: '/requests/approvals' };
+    await world.answer({ ...lists, times: 9, status: 403, body: { error: 'Not yours' } });
+    await leave.click();
+    await expect.poll(async () => (await world.calls(lists)).at(-1)?.status).toBe(403);
+    await expect(page.getByText('Influenza')).toBeVisible();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+  });
 });
 
 test.describe('a decided request', () => {

@@ -158,3 +158,18 @@ test('whoever leaves a request before its approval is answered is told the outco
   await goBack(page);
   await expect(page.getByText('The request was approved.')).toBeVisible();
 });
+
+test('whoever opens a message while a profile is being saved is told the outcome', async ({
+  page,
+  world,
+}) => {
+  const user = { id: world.people.employee.id };
+  await world.signIn(page, 'administrator');
+  await startAt(page, 'EditPersonalScreen', { user });
+  await field(page, 'District').fill('Malaz');
+  await world.answer({ method: 'PUT', path: `/employees/${user.id}`, delay: 2000 });
+  await press(page, 'Save');
+  await press(page, 'OK');
+  await pressMessage(page, { category_type: 'announcements' });
+  await expect(page.getByText('Updated successfully')).toBeVisible();
+});

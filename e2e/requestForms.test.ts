@@ -259,3 +259,23 @@ test('sheets and alerts that are opened by a double press stay open', async ({ p
   await page.getByText('Select Delegator').dblclick();
   await expect(page.getByRole('dialog')).toBeVisible();
 });
+
+test('soon after a sheet was closed, a press reaches the screen again', async ({ page, world }) => {
+  // In steps, because the client also works between the frames of an animation.
+  const passTime = async (steps: number) => {
+    for (let step = 0; step < steps; step++) await page.clock.runFor(50);
+  };
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  const filters = page.getByRole('button', { name: 'Filters', exact: true });
+  await filters.click();
+  await page.getByRole('button', { name: 'Apply filters' }).waitFor();
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await passTime(20);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await passTime(13);
+  // While the clock stands still, nothing that covers the screen goes away.
+  await filters.click({ timeout: 3000 });
+  await expect(page.getByRole('dialog')).toBeVisible();
+});

@@ -127,6 +127,21 @@ test.describe('from home', () => {
     expect(await getTop()).toBe(top);
   });
 
+  test('nothing below the punch card moves while a punch is on its way (ar)', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world, 'ar');
+    await expect(page.getByText('ضمن النطاق')).toBeVisible();
+    const requests = page.getByText('طلباتي', { exact: true });
+    const place = await requests.boundingBox();
+    await world.answer({ ...PUNCHES, delay: 2000 });
+    await button(page, 'تسجيل الحضور أو الانصراف').click();
+    await button(page, 'تسجيل الحضور').click();
+    await expect(page.getByText('جاري تحديد الموقع...')).toBeVisible();
+    expect(await requests.boundingBox()).toEqual(place);
+  });
+
   test('no punch is sent from outside the permitted places or with a faked position', async ({
     page,
     world,

@@ -64,6 +64,9 @@ test("the next rejection's reason can be typed while the first rejection is bein
   await reason.fill('Too many are away');
   await see(page, 'Submit').click();
   await expect(reason).toBeHidden();
+  await expect(see(page, 'Approve')).toBeDisabled();
+  // A press on a busy button doesn't open the request.
+  await see(page, 'Approve').click({ force: true });
   await reject.nth(1).click();
   // The cursor must stay where text is inserted, and not jump to the end.
   await reason.pressSequentially('late');
@@ -149,4 +152,33 @@ test('a custom kind of request is in the list and in its filter', async ({ page,
   await page.getByRole('dialog').getByText('Business cards').click();
   await page.getByRole('button', { name: /^Apply/ }).click();
   await scrollToRequest(page, 'Business cards');
+});
+
+test('after a decision in the details, even without a message, the list says it and moves no row', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { requests: { employee: 12 } } });
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Requests' }).click();
+  const rows = page.getByRole('button', { name: /Request ID/ }).filter({ visible: true });
+  const first = rows.filter({ hasText: 'Request ID153' });
+  const next = rows.filter({ hasText: 'Request ID154' });
+  const place = await next.boundingBox();
+  await first.click();
+  await world.answer({
+    method: 'POST',
+    path: '/requests/approvals/*/approve',
+    isDone: true,
+    body: '',
+  });
+  const reload = page.waitForResponse(/\/requests\/approvals\?/);
+  await see(page, 'Approve').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Updated successfully');
+  await see(page, 'OK').click();
+  await reload;
+  await expect(first.getByText('Approved', { exact: true })).toBeVisible();
+  expect(await next.boundingBox()).toEqual(place);
 });

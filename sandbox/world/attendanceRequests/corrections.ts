@@ -45,8 +45,9 @@ const REASONS: Record<string, Words> = {
 export const CORRECTION_REASONS = Object.keys(REASONS);
 
 /**
- * Reads "10 March, 2026 09:05 AM"; the time must belong to the day or, at night, to the next one. Before a shift from
- * midnight, people may come on the evening before: `earliest` is then a negative minute of the day.
+ * Reads "10 March, 2026 09:05 AM"; the time must belong to the day or, at night, to the next one.
+ * Before a shift from midnight, people may come on the evening before: `earliest` is then a negative
+ * minute of the day.
  */
 export function readPunchTime(
   text: string | null | undefined,

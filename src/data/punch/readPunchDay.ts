@@ -23,8 +23,8 @@ async function readDay(): Promise<PunchRestriction> {
 }
 
 /**
- * The current day, to be read before each punch: after a punch at a door or on another device, a further one
- * would end the shift. Undefined when it can't be read in time.
+ * The current day, to be read before each punch: after a punch at a door or on another device, a
+ * further one would end the shift. Undefined when it can't be read in time.
  */
 export const readPunchDay = (): Promise<PunchRestriction | undefined> =>
   Promise.race([readDay().catch(() => undefined), wait(LONGEST_WAIT).then(() => undefined)]);

@@ -1,5 +1,6 @@
 import { sayFailure } from '@/core/http/sayFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import {
@@ -13,14 +14,19 @@ import {
   useRequestCancelAction,
 } from './useRequestCancelAction';
 
-/** The default reactions: an alert tells the outcome, and a success leads back to the lists. */
-export function useDecisionAlerts(): DecisionReactions {
+/**
+ * The default reactions: an alert tells the outcome, and a success leads back to the lists. Those
+ * keep their rows, so that the next press meets what it was aimed at, unless `isNew` says that there
+ * is another request to show.
+ */
+export function useDecisionAlerts(isNew = false): DecisionReactions {
+  const { t } = useTranslation();
   const navigation = useAppNavigation();
   return {
     onDone: ({ message }) => {
-      if (message) alerts.alert('', message);
+      alerts.alert('', message || t('updated_succefully'));
       if (!navigation.isFocused()) return;
-      navigation.navigate('RequestsTabsScreen', { resetRequests: true });
+      navigation.navigate('RequestsTabsScreen', isNew ? { resetRequests: true } : undefined);
     },
     onFailure: sayFailure,
   };

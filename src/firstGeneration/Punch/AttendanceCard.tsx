@@ -108,8 +108,9 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.WHITE,
   },
   card: { borderRadius: 12, overflow: 'hidden' },
-  top: { gap: 8, minHeight: normalize(152), padding: 12, justifyContent: 'space-between' },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, minHeight: 72 },
+  top: { minHeight: normalize(152), padding: 12, justifyContent: 'space-between' },
+  // Has room for the worked hours in Arabic, whose lines are higher, also while they are hidden.
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, minHeight: 80 },
   button: { minHeight: 48 },
   nightButton: { backgroundColor: appColors.CHARCOAL },
 });

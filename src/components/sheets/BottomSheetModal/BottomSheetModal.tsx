@@ -17,6 +17,7 @@ import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { useBackHandler } from '../useBackHandler';
 import { SheetPortal } from './SheetPortal';
+import { SLIDING } from './sliding';
 
 /** The methods with which a screen opens and closes its sheet. */
 export type BottomSheetModalRef = {
@@ -41,9 +42,6 @@ export type BottomSheetModalProps = Omit<BottomSheetProps, 'ref' | 'children' | 
    */
   disableCloseByBackdropPress?: boolean;
 };
-
-/** Duration in ms of the animation with which a sheet slides out. */
-const SLIDING = 250;
 
 const Dimmed = () => <View style={styles.dimmed} />;
 

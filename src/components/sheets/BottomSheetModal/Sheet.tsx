@@ -23,6 +23,7 @@ import {
 } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Easing } from 'react-native-reanimated';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 import {
   type KeptLayer,
@@ -37,6 +38,7 @@ import { DOUBLE_PRESS } from '@/utils/doublePress';
 import type { BottomSheetModalRef } from './BottomSheetModal';
 import { KeyboardArea } from './KeyboardArea';
 import { SheetScrollContext } from './SheetScrollView';
+import { SLIDING } from './sliding';
 
 type Props = Omit<BottomSheetProps, 'ref' | 'children'> & {
   ref: Ref<Pick<BottomSheetModalRef, 'dismiss' | 'snapToIndex'>>;
@@ -104,6 +106,7 @@ export function Sheet({
             handleComponent={Handle}
             backgroundComponent={Background}
             backgroundStyle={themedStyles.background}
+            animationConfigs={ANIMATION}
             {...SILENT}
             {...others}
             ref={sheet}
@@ -138,6 +141,12 @@ const FooterContext = createContext<ReactNode>(null);
 const PinnedFooter = (props: BottomSheetFooterProps) => (
   <BottomSheetFooter {...props}>{use(FooterContext)}</BottomSheetFooter>
 );
+
+/**
+ * The library's own animation on Android. Elsewhere it would use a spring that takes three times as
+ * long, most of it invisibly, and until its end the backdrop catches every press.
+ */
+const ANIMATION = { duration: SLIDING, easing: Easing.out(Easing.exp) };
 
 const BACKDROP = { appearsOnIndex: 0, disappearsOnIndex: -1, opacity: 0.5 };
 

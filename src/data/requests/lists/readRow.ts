@@ -50,7 +50,9 @@ export async function readRow(
   const list = newest?.list ?? lists.findLast(isShown);
   if (!list) return undefined;
   const load = async (page: number) => {
-    const { requests, askedAt } = await fetchRequestsPage(page, ...readKey(list));
+    // A refusal must not lead the person away from the screen.
+    const meta = { isUnasked: true };
+    const { requests, askedAt } = await fetchRequestsPage(page, ...readKey(list), meta);
     const row = requests?.find(isMeant);
     return row && { ...row, askedAt };
   };

@@ -47,7 +47,8 @@ async function refreshPages(
   const shown = pages.findIndex(({ requests }) => requests?.some(isMeant));
   if (shown < 0) return;
   const last = pages.length - 1;
-  const load = (place: number) => fetchRequestsPage(pageParams[place] ?? 1, ...readKey(list));
+  const load = (place: number) =>
+    fetchRequestsPage(pageParams[place] ?? 1, ...readKey(list), { isUnasked: true });
   const [page, end] = await Promise.all([load(shown), shown < last ? load(last) : undefined]);
   // A page that is being loaded still contains the old rows, so it has to arrive before the new
   // data is stored.

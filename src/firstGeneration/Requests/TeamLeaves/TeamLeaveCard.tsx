@@ -20,12 +20,14 @@ type Props = {
   item: RequestApprovalItem;
   /** The leave has been approved. */
   isOnLeave: boolean;
+  /** A rejection of this leave is being sent. */
+  isRejecting: boolean;
   onPress: () => void;
   onReject: () => void;
 };
 
 /** A leave of a team member, with buttons to approve or reject it. */
-export function TeamLeaveCard({ item, isOnLeave, onPress, onReject }: Props) {
+export function TeamLeaveCard({ item, isOnLeave, isRejecting, onPress, onReject }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const text = TextStyles(theme);
@@ -58,23 +60,24 @@ export function TeamLeaveCard({ item, isOnLeave, onPress, onReject }: Props) {
       );
     }
     return (
-      <View style={styles.buttons}>
+      // A press at the place of the buttons must not open the card, also while they are busy.
+      <Pressable accessible={false} tabIndex={-1} style={styles.buttons}>
         <CustomButton
           text={t('label.reject_task')}
-          disabled={isBusy}
-          isLoading={isRejectChecked}
+          disabled={isBusy || isRejecting}
+          isLoading={isRejectChecked || isRejecting}
           onPress={() => void reject()}
           style={[styles.button, styles.reject, { borderColor: theme.Error700 }]}
           textStyle={{ color: theme.Error700 }}
         />
         <CustomButton
           text={t('label.approve')}
-          disabled={isBusy}
+          disabled={isBusy || isRejecting}
           isLoading={isBusy && !isRejectChecked}
           onPress={() => void approve()}
           style={styles.button}
         />
-      </View>
+      </Pressable>
     );
   };
 

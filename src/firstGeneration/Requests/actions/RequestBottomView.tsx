@@ -34,6 +34,7 @@ export function RequestBottomView() {
   const navigation = useAppNavigation();
   const { details, requestParams, employeeId, hasFailed, refetch } = useOpenRequest();
   const reactions = useDecisionAlerts();
+  const filed = useDecisionAlerts(true);
   const decisions = useRequestDecisions(reactions);
   const requestId = Number(requestParams.request_id);
   const reasoned = useReasonedDecision({ requestId, employeeId, flow: 'rejection' }, details);
@@ -64,7 +65,7 @@ export function RequestBottomView() {
         correction.current?.dismiss();
         setOpen(undefined);
         clearReasons(requestId);
-        reactions.onDone?.(answer);
+        (flow === 'cancellation' ? filed : reactions).onDone?.(answer);
       },
       onError: reactions.onFailure,
     });

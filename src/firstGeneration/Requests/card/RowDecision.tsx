@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -31,7 +31,8 @@ export function RowDecision({ hideApproveBtn = false, isBusy, onApprove, onRejec
     onPress: onReject,
   };
   return (
-    <View style={styles.row}>
+    // A press at the place of the buttons must not open the card, also while they are busy.
+    <Pressable accessible={false} tabIndex={-1} style={styles.row}>
       {[...(hideApproveBtn ? [] : [approve]), reject].map(({ icon, label, style, onPress }) => (
         <Pressable
           key={label}
@@ -46,7 +47,7 @@ export function RowDecision({ hideApproveBtn = false, isBusy, onApprove, onRejec
           <CustomText text={label} style={style} />
         </Pressable>
       ))}
-    </View>
+    </Pressable>
   );
 }
 

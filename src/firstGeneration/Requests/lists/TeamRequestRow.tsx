@@ -5,13 +5,19 @@ import { useRowDecision } from '../../widgets/RequestRows/useRowDecision';
 import { RequestListRow } from '../card/RequestListRow';
 import { RowDecision } from '../card/RowDecision';
 
-type Props = { item: RequestApprovalItem; onPress: () => void; onReject: () => void };
+type Props = {
+  item: RequestApprovalItem;
+  /** A rejection of this request is being sent. */
+  isRejecting: boolean;
+  onPress: () => void;
+  onReject: () => void;
+};
 
 const isSickLeave = ({ request }: RequestApprovalItem) =>
   typeof request?.leave_type === 'object' && request.leave_type?.leave_type === 'sick';
 
 /** A request of a team member, with buttons for the decisions that the viewer can make. */
-export function TeamRequestRow({ item, onPress, onReject }: Props) {
+export function TeamRequestRow({ item, isRejecting, onPress, onReject }: Props) {
   const { approve, reject, isBusy } = useRowDecision(item, {
     approveRequest: onApproveAction,
     askReason: onReject,
@@ -22,7 +28,7 @@ export function TeamRequestRow({ item, onPress, onReject }: Props) {
       {canDecide ? (
         <RowDecision
           hideApproveBtn={isSickLeave(item)}
-          isBusy={isBusy}
+          isBusy={isBusy || isRejecting}
           onApprove={() => void approve()}
           onReject={() => void reject()}
         />

@@ -22,7 +22,7 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
   const dispatch = useAppDispatch();
   const sheetRef = useRef<BottomSheetModalRef>(null);
   const [item, setItem] = useState<RequestApprovalItem>();
-  // The rows whose rejection is being sent. The sheet can ask about another row meanwhile.
+  // The rows whose rejection is being checked or sent. The sheet can ask about another row meanwhile.
   const [sending, setSending] = useState<readonly RequestApprovalItem['id'][]>([]);
   const asked = useRef<RequestApprovalItem['id']>(undefined);
   const isOpen = useRef(false);
@@ -54,21 +54,25 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
   async function reject(comments: string) {
     const id = item?.id;
     if (!comments.trim() || !id) return alerts.alert('', t('comments_cant_be_blank'));
+    setSending((others) => [...others, id]);
+    await send(item, id, comments);
+    setSending((others) => others.filter((other) => other !== id));
+  }
+
+  async function send(row: RequestApprovalItem, id: number, comments: string) {
     if (!(await check())) return;
     // The sheet may ask about another row by now, and then stays open.
     const finish = () => {
       clearReasons(reasonId);
       if (asked.current === id) dismiss();
     };
-    if (item.request_type === EXPENSE_REPORT_REQUEST_TYPE) {
+    if (row.request_type === EXPENSE_REPORT_REQUEST_TYPE) {
       if (reportId) await report.mutate({ comments }, { onSuccess: finish });
       else toastFailure();
       return;
     }
-    setSending((others) => [...others, id]);
     const body = { request: { comments } };
     const outcome = await dispatch(rejectRequest({ requestID: id, body }));
-    setSending((others) => others.filter((other) => other !== id));
     if (outcome.meta.requestStatus === 'fulfilled') finish();
   }
 

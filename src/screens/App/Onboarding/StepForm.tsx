@@ -115,10 +115,10 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
     return subscribe({
       formState: { values: true },
       callback: ({ name, type, values }) => {
-        // Stored at each change: the person may leave to find a document, change the language or
-        // run out of battery.
         // Validation and preselected values trigger this callback as well.
         if (type !== 'change') return;
+        // Stored at each change: the person may leave to find a document, change the language or
+        // run out of battery.
         if (name) keepDraft(nameAnswer(key, name), values[name]);
         checkAgain();
       },

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
 import { followDraft } from '@/core/session/sentDrafts';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -9,6 +10,7 @@ import {
   UpdateAdminBankDetails,
 } from '@/data/profile/profileEdits';
 import { getUser } from '@/data/session/getUser';
+import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { formatInEnglish } from '@/utils/dateFormats';
@@ -21,6 +23,7 @@ type Sending = Promise<Outcome> & { unwrap: () => Promise<unknown> };
 export function useSavePersonalUpdates(userId: number, draft: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const [isSaving, setIsSaving] = useState(false);
   const leave = useFormExit(isSaving);
   // Writes that the service has accepted. When only some of them are refused, saving again must not
@@ -75,7 +78,12 @@ export function useSavePersonalUpdates(userId: number, draft: string) {
     if (bank && !isBankKnown) alerts.alert(t('kindly_select_bank_name_first'));
     // The greeting on the home screen shows the user's name, which may have changed.
     if (edit) void dispatch(getUser());
-    if (outcomes.every(Boolean)) leave();
+    if (!outcomes.every(Boolean)) return;
+    // Shown by the profile, unless another screen was opened above. The other writes say it anyway.
+    if (!bank && !request && !navigation.isFocused()) {
+      Toast.success({ description: t('updated_succefully') });
+    }
+    leave();
   }
 
   return { isSaving, save };

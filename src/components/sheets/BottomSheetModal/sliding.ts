@@ -1,0 +1,2 @@
+/** Duration in ms of the animation with which a sheet slides in or out. */
+export const SLIDING = 250;
