@@ -1,3 +1,4 @@
+import { askForLoan } from './askForLoan.ts';
 import { scrollToRequest, seeRequest } from './forms.ts';
 import { startAt } from './openScreen.ts';
 import { getQuestions, openTeamRequests } from './requestListSteps.ts';
@@ -246,4 +247,74 @@ test('a list that fails to load shows the reason, and can be loaded again', asyn
   await expect(page.getByText(error)).toBeVisible();
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(seeRequest(page, 'Amount: 12,000.00 SAR')).toBeVisible();
+});
+
+test.describe('when others file requests', () => {
+  // Outside the peak hours, in which the first generation opens with the punch screen.
+  test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
+  for (const look of ['redesign', 'first generation']) {
+    test(`a request that a push message reports is in the lists of the next stay, and moves no row before (${look})`, async ({
+      page,
+      world,
+    }) => {
+      const MESSAGE = { data: { category_type: 'requests' } };
+      const isFirstGeneration = look === 'first generation';
+      const see = (name: string | RegExp) =>
+        page.getByRole('button', { name }).filter({ visible: true }).first();
+      const select = (name: string) =>
+        page.getByRole(isFirstGeneration ? 'tab' : 'button', { name, exact: true }).click();
+      const back = () => page.getByRole('button', { name: 'Back', exact: true }).last().click();
+      const countLists = async () => (await getQuestions(world, 'assigned_requests')).length;
+
+      await world.patch({ set: { requests: { employee: 45 } } });
+      await askForLoan(world, 7100);
+      await world.signIn(page, 'manager');
+      if (isFirstGeneration) await world.showFirstGeneration(page);
+      await page.goto('/');
+      if (isFirstGeneration) {
+        await page.getByTestId('dropdown-button').click();
+        await page.getByTestId('team_requests-button').click();
+      }
+      await expect(see(/7,100/)).toBeVisible();
+      await select('Requests');
+      if (!isFirstGeneration) await page.getByRole('tab', { name: 'Team Requests' }).click();
+      const row = see(/7,100/);
+      await expect(row).toBeVisible();
+      const getPlace = async (text: RegExp) => (await see(text).boundingBox())?.y;
+      const place = await getPlace(/7,100/);
+
+      await askForLoan(world, 7200);
+      await page.evaluate((message) => window.device.deliverMessage(message), MESSAGE);
+      await row.click();
+      await back();
+      await expect(row).toBeInViewport();
+      expect(await getPlace(/7,100/)).toBe(place);
+
+      await select('Home');
+      await expect(see(/7,200/)).toBeVisible();
+      await world.answer({ method: 'GET', path: '/requests/approvals', delay: 1500 });
+      await select('Requests');
+      await expect(see('Approve')).toBeHidden();
+      await expect(see(/7,200/)).toBeInViewport();
+      expect(await getPlace(/7,200/)).toBe(place);
+
+      await askForLoan(world, 7300);
+      await page.evaluate((message) => window.device.pressMessage(message), MESSAGE);
+      await expect(see(/Loan, asked for by Sara Al-Otaibi/)).toBeVisible();
+      await back();
+      await expect(see(/7,200/)).toBeInViewport();
+      expect(await getPlace(/7,200/)).toBe(place);
+
+      await select('Home');
+      await select('Requests');
+      await expect(see(/7,300/)).toBeInViewport();
+      await select('Home');
+      await expect(see(/7,300/)).toBeVisible();
+      const before = await countLists();
+      await select('Requests');
+      await expect(see(/7,300/)).toBeInViewport();
+      expect(await countLists()).toBe(before);
+    });
+  }
 });

@@ -197,6 +197,29 @@ test.describe('an ordinary day', () => {
     expect(await bodies(world)).toEqual([]);
   });
 
+  test("hours after a punch, its success doesn't look like that of the next one", async ({
+    page,
+    world,
+  }) => {
+    const setState = (appState: 'background' | 'active') =>
+      page.evaluate((state) => window.device.set({ appState: state }), appState);
+    await open(page, world);
+    await button(page, texts.en.punchIn).click();
+    const recorded = page.getByText(texts.en.recorded);
+    await expect(recorded).toBeVisible();
+    // The phone is put away at once.
+    await setState('background');
+    await world.passTime(page, 1);
+    await setState('active');
+    await expect(recorded).toBeVisible();
+    await setState('background');
+    await world.passTime(page, 8 * 60 + 15);
+    await setState('active');
+    // Sooner than it would close by itself.
+    await expect(recorded).toBeHidden({ timeout: 3000 });
+    await expect(button(page, texts.en.punchOut)).toBeEnabled();
+  });
+
   test("after a punch-in on another device, the next press doesn't punch out", async ({
     page,
     world,

@@ -73,6 +73,8 @@ test('home shows announcements, unless the company hides them', async ({ page, w
   };
   await open(page, world, 'employee');
   await expect(page.getByText('New cafeteria hours')).toBeAttached();
+  // On the very first start nobody knows yet that this card will stand between the two.
+  await expect(page.getByText('Back from leave?')).toBeAttached();
   const room = await getRoom();
   await world.answer({
     method: 'GET',

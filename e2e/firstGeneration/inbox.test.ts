@@ -160,3 +160,20 @@ test('home is up to date after all announcements were marked as read on their ow
   await button(page, 'Back').last().click();
   await expect(page.getByText('You’re up to date!')).toBeVisible();
 });
+
+test('nothing moves when an announcement below a long title is marked as read (ar)', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee', 'ar');
+  await world.showFirstGeneration(page);
+  await startAt(page, 'HomeScreen');
+  await button(page, 'تعليق').first().click();
+  const markRead = button(page, 'تحديد كمقروء');
+  const like = button(page, 'إعجاب').first();
+  await expect(markRead).toHaveCount(2);
+  const top = (await like.boundingBox())?.y;
+  await markRead.first().click();
+  await expect(markRead).toHaveCount(1);
+  expect((await like.boundingBox())?.y).toBe(top);
+});

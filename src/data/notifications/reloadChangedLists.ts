@@ -2,6 +2,8 @@ import dayjs from 'dayjs';
 import { outdateLists } from '@/core/query/pages';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
+import { requestChanges } from '../requests/lists/checkRow';
+import { findLists } from '../requests/lists/refreshRequestLists';
 import type { InboxNotification } from './InboxNotification';
 import { getNotificationItemType } from './notificationCategories';
 
@@ -14,6 +16,10 @@ export function reloadChangedLists(notifications: readonly InboxNotification[] =
     .filter(({ category }) => getNotificationItemType(category) === 'request')
     .map(({ created_at }) => dayjs(created_at).valueOf() || 0);
   const latest = Math.max(0, ...changes);
+  // Whoever returns from the inbox to a list finds its rows where they were.
+  if (findLists(queryClient).some(({ state }) => state.data && state.dataUpdatedAt < latest)) {
+    requestChanges.emit('unknown');
+  }
   for (const queryKey of [QueryKeys.requests.all(), QueryKeys.expense.all()]) {
     void outdateLists(queryClient, queryKey, latest);
   }

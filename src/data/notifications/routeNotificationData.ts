@@ -15,7 +15,7 @@ const ATTENDANCE_REMINDERS: unknown[] = [
   'after_shift_ends',
 ];
 
-export const isAboutAnnouncement = (data: PushNotificationData | undefined): boolean =>
+const isAboutAnnouncement = (data: PushNotificationData | undefined): boolean =>
   data?.category_type === 'announcements' || data?.category_type === 'admin_announcement';
 
 export function routeNotificationData(

@@ -10,16 +10,13 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { rememberPerson } from '@/core/session/forgetPerson';
 import { expectNewAnnouncement, loadNewAnnouncement } from '@/data/announcements/newAnnouncements';
+import { noteReportedRequest } from '@/data/requests/lists/useReportedRequests';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import type { PushMessage, PushNotificationData } from '@/platform/push/contract';
 import type { SessionEmployee } from '../session/SessionEmployee';
-import {
-  isAboutAnnouncement,
-  type NotificationTapHandlers,
-  routeNotificationData,
-} from './routeNotificationData';
+import { type NotificationTapHandlers, routeNotificationData } from './routeNotificationData';
 
 type Route = (data: PushNotificationData | undefined) => void;
 
@@ -68,7 +65,12 @@ function subscribeForNotifications(route: Route): () => void {
       localNotifications.cancelNotification(id).catch((failure) => jLogger.warn(failure));
     }),
     push.onMessage((message) => {
-      if (isAboutAnnouncement(message.data)) expectNewAnnouncement(queryClient);
+      routeNotificationData(message.data ?? {}, {
+        onAttendanceReminder: () => {},
+        onAnnouncement: () => expectNewAnnouncement(queryClient),
+        onSurvey: () => {},
+        onGeneral: noteReportedRequest,
+      });
       displayLocalNotification(message).catch((failure) => jLogger.warn(failure));
     }),
     push.onTokenRefresh('fcm', (token) => void submitFCMTokenToBackend(token)),
@@ -94,6 +96,7 @@ export function useNotifications(handlers: NotificationTapHandlers): void {
         handlers.onAnnouncement();
       },
       onGeneral: (category) => {
+        noteReportedRequest();
         void emptyLists(queryClient, QueryKeys.notifications.all());
         handlers.onGeneral(category);
       },

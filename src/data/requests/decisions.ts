@@ -9,8 +9,9 @@ import type { RequestDetails } from './RequestDetails';
 
 export type Decision = 'approved' | 'rejected' | 'returned' | 'cancelled' | 'expired' | 'removed';
 
-/** What others have done to the record of a listed row: changed it, or decided on it. */
-export type RowChange<Row> = { record: Row } | { name: DecidedName; decision: Decision };
+/** What others have done to a listed record: changed it, decided on it, or what a reload will show. */
+export type RowChange<Row> =
+  { record: Row } | { name: DecidedName; decision: Decision } | 'unknown';
 
 type Place = {
   queryKey: QueryKey;

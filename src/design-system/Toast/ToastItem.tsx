@@ -4,7 +4,7 @@ import { appState } from '@/platform/appState';
 import { motion } from '@/platform/motion';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { ToastContent } from './ToastContent';
-import { closeToast, type QueuedToast, removeToast } from './toastQueue';
+import { closeToast, isOutdated, type QueuedToast, removeToast } from './toastQueue';
 import { useSwipeAway } from './useSwipeAway';
 import { useToastThemedStyles } from './useToastThemedStyles';
 
@@ -22,6 +22,7 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
 
   const onShow = useEffectEvent(() => toast.onShow?.());
   const onHide = useEffectEvent(() => toast.onHide?.());
+  const isOld = useEffectEvent(() => isOutdated(toast));
   useEffect(() => {
     // The first frame shows the toast in its start position, which the transition needs.
     const frame = requestAnimationFrame(() => setIsIn(true));
@@ -40,7 +41,7 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
     // starting again.
     count(Math.max(0, shownAt + duration - Date.now()));
     // While another app is in front, the toast waits. Afterwards it stays for its full duration.
-    const stop = appState.subscribe(() => count(duration));
+    const stop = appState.subscribe(() => (isOld() ? closeToast(id) : count(duration)));
     return () => {
       clearTimeout(timer);
       stop();

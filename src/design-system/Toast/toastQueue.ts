@@ -65,6 +65,16 @@ function findShown({ id, content }: ToastRequest) {
 const isPassingSuccess = ({ content, duration }: ToastRequest) =>
   content.appearance === 'success' && Number.isFinite(duration);
 
+/** In ms. Shorter absences are pauses, after which people go on with what they were doing. */
+const LONG_ABSENCE = 5 * 60_000;
+
+/**
+ * Whether somebody who comes back would relate the toast to the wrong action: "Punch recorded" from
+ * the morning would look as if the evening's punch had been recorded. Errors are never outdated.
+ */
+export const isOutdated = (toast: QueuedToast) =>
+  isPassingSuccess(toast) && toast.shownAt < Date.now() - LONG_ABSENCE;
+
 /**
  * A text that is already on screen and not read yet isn't added again. If it has been read, it
  * appears anew, so that the repetition is noticed. A success replaces the previous success.

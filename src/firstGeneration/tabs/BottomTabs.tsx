@@ -3,6 +3,7 @@ import { getStorage } from '@/core/storage/getStorage';
 import { GeneralStorageKeysEnum } from '@/core/storage/storageKeys';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
+import { useRequestReports } from '@/data/requests/lists/useReportedRequests';
 import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useGeneration } from '@/navigation/generations/useGeneration';
@@ -29,7 +30,9 @@ export default function BottomTabs() {
   // Read once per mount, so that no tab appears or disappears while somebody presses one.
   const [isAssistantOpen] = useState(readIsAssistantOpen);
   const tabs = getBottomTabs(t, { ...flags, isAssistantOpen });
-  useEffect(() => void dispatch(getRequestsStatistics()), [dispatch]);
+  const reportedAt = useRequestReports((state) => state.reportedAt);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a reported request may change the count
+  useEffect(() => void dispatch(getRequestsStatistics()), [dispatch, reportedAt]);
   useWageAccessWelcome();
   return (
     <Tab.Navigator

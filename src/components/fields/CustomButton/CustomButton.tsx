@@ -51,6 +51,7 @@ export function CustomButton({
   const { theme } = useAppContext();
   const { TOLM_PRIMARY_BUTTON_BG, TOLM_PRIMARY_BUTTON_TEXT } = useTolmTokens();
   const textColor = StyleSheet.flatten(textStyle)?.color ?? TOLM_PRIMARY_BUTTON_TEXT;
+  const line = locale === 'ar' ? styles.arabic : styles.latin;
   return (
     <Pressable
       role="button"
@@ -76,7 +77,8 @@ export function CustomButton({
         />
       ) : null}
       {isLoading ? (
-        <ActivityIndicator size={24} color={textColor} />
+        // As high as the text, so that nothing below the button moves.
+        <ActivityIndicator size={line.lineHeight} color={textColor} />
       ) : (
         <CustomText
           text={text}
@@ -84,7 +86,7 @@ export function CustomButton({
             TextStyles(theme).textSemiBold16White,
             styles.text,
             textStyle,
-            locale === 'ar' ? styles.arabic : styles.latin,
+            line,
             isSmall && { fontSize: locale === 'ar' ? 12 : 13 },
           ]}
         />

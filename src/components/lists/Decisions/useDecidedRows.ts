@@ -65,7 +65,10 @@ export function useDecidedRows<Row>(
   });
   useEffect(() => onDecision((name, decision) => keepOutcome(name, decision)), []);
   const follow = useEffectEvent((made: RowChange<Row>) => {
-    if ('record' in made) showRecord(made.record);
+    if (made === 'unknown') {
+      // Without buttons, rows may go: an outcome that nobody knows here can't be shown in them.
+      if (rows.some((row) => isWaiting(row, userId))) change((kept) => kept);
+    } else if ('record' in made) showRecord(made.record);
     else keepOutcome(made.name, made.decision);
   });
   useEffect(() => onChange?.((made) => follow(made)), [onChange]);

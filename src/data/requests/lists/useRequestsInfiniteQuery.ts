@@ -11,6 +11,7 @@ import type { RequestApprovalItem } from '../RequestApprovalItem';
 import { fetchRequestsPage, type RequestApprovalsPage } from './fetchRequestsPage';
 import type { RequestListFilters } from './getRequestListQuery';
 import type { RequestPages } from './refreshRequestLists';
+import { useReportedRequests } from './useReportedRequests';
 
 type Options<Data> = Partial<
   UseInfiniteQueryOptions<RequestApprovalsPage, Error, Data, QueryKey, number>
@@ -54,8 +55,11 @@ export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
   isPending = false,
   options: Options<Data> = {},
 ) {
+  const list = getRequestListOptions(filters, { isTeam, isPending });
+  // Before the query's own reloads, which then join this one.
+  useReportedRequests(list.queryKey);
   return usePagedQuery<RequestApprovalsPage, Data>({
-    ...getRequestListOptions(filters, { isTeam, isPending }),
+    ...list,
     select: getRequestRows as (data: RequestPages) => Data,
     ...options,
     enabled: isEnabled && options.enabled !== false,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/messages/Loader/Loader';
 import { toastFailure } from '@/components/messages/toastFailure';
@@ -32,10 +33,19 @@ function ReadMark({ announcementDetails, announcementRecipientId }: Props) {
   const text = TextStyles(useAppContext().theme);
   const { id: announcementId, is_read } = announcementDetails;
   const { mutate, isBusy } = useMarkAnnouncementRead({ announcementId, announcementRecipientId });
-  if (isBusy) return <Loader size={24} />;
+  // What replaces the button is as wide. Otherwise the title could need fewer lines, and everything
+  // below would move.
+  const [minWidth, setMinWidth] = useState(0);
+  if (isBusy) {
+    return (
+      <View style={[styles.mark, { minWidth }]}>
+        <Loader size={24} />
+      </View>
+    );
+  }
   if (is_read) {
     return (
-      <View style={styles.mark}>
+      <View style={[styles.mark, { minWidth }]}>
         <IconCreator Icon={checks} size={16} color={appColors.GrayUtility700} />
         <CustomText text={t('title.read')} style={text.textMedium12GrayUtility700} />
       </View>
@@ -45,6 +55,7 @@ function ReadMark({ announcementDetails, announcementRecipientId }: Props) {
     <Pressable
       role="button"
       hitSlop={12}
+      onLayout={({ nativeEvent }) => setMinWidth(nativeEvent.layout.width)}
       onPress={() => void mutate(undefined, { onError: toastFailure })}
       style={({ pressed }) => [styles.mark, pressed && styles.pressed]}
     >
@@ -55,6 +66,12 @@ function ReadMark({ announcementDetails, announcementRecipientId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  mark: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  mark: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    alignSelf: 'flex-start',
+    gap: 4,
+  },
   pressed: { opacity: 0.5 },
 });
