@@ -219,6 +219,29 @@ test.describe('an ordinary Tuesday', () => {
     expect(await getPlace()).toBe(place);
   });
 
+  test('at the end of home, nothing moves while the requests are loaded again after hours', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    await page.goto('/');
+    await expect(button(page, 'Approve').first()).toBeVisible();
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, 5000);
+    const getPlace = async () => (await button(page, 'My items').boundingBox())?.y;
+    await expect(button(page, 'Approve').first()).toBeInViewport();
+    await isIdle(page);
+    const place = await getPlace();
+    await page.evaluate(() => window.device.set({ appState: 'background' }));
+    await world.passTime(page, 120);
+    await world.answer({ method: 'GET', path: '/requests/approvals', delay: 1500, times: 9 });
+    await page.evaluate(() => window.device.set({ appState: 'active' }));
+    await expect(button(page, 'Approve')).toHaveCount(0);
+    expect(await getPlace()).toBe(place);
+    await expect(button(page, 'Approve').first()).toBeVisible();
+    expect(await getPlace()).toBe(place);
+  });
+
   test('a section that fails to load shows the reason and can be loaded again', async ({
     page,
     world,

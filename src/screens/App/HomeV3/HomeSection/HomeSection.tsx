@@ -1,5 +1,5 @@
 import { type ReactNode, useContext } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Carousel } from '@/components/lists/Carousel/Carousel';
 import {
   getCarouselItemStyle,
@@ -12,6 +12,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { SectionFailure, type SectionQuery } from './SectionFailure';
 import { SectionHeader, type SectionHeaderProps } from './SectionHeader';
 import { SectionNotice } from './SectionNotice';
+import { useHighest } from './useHighest';
 import { useIsPulled } from './useIsPulled';
 import { useLostHeight } from './useLostHeight';
 import { AwaitedAboveContext, useSectionRoom } from './useSectionRoom';
@@ -58,14 +59,17 @@ export function HomeSection<Item>({
   const { hasRoom, isAwaited } = useSectionRoom(query, items.length === 0);
   const { measure, lostHeight } = useLostHeight(hasRoom);
   const isPulled = useIsPulled(query.isFetching);
+  const hasPlaceholders = isAwaitedAbove || query.isLoading;
+  const { highest, follow } = useHighest(!hasPlaceholders && items.length > 0);
 
   const renderContent = () => {
-    if (isAwaitedAbove || query.isLoading) {
+    if (hasPlaceholders) {
       return (
         <Carousel
           data={PLACEHOLDERS}
           keyExtractor={String}
           renderItem={() => renderSkeleton(homeSharedStyles.listItem)}
+          containerStyle={styles.row}
         />
       );
     }
@@ -82,6 +86,7 @@ export function HomeSection<Item>({
           snapToInterval={homeCarouselToInterval}
           staysAtStart={isPulled}
           onFirstVisibleChange={onFirstVisibleChange}
+          containerStyle={styles.row}
         />
       );
     }
@@ -98,7 +103,13 @@ export function HomeSection<Item>({
   return (
     <>
       {hasRoom && (
-        <View onLayout={measure}>
+        <View
+          onLayout={(event) => {
+            measure(event);
+            follow(event);
+          }}
+          style={{ minHeight: highest }}
+        >
           <SectionHeader {...header} isAwaited={isAwaitedAbove} />
           {renderContent()}
         </View>
@@ -108,3 +119,5 @@ export function HomeSection<Item>({
     </>
   );
 }
+
+const styles = StyleSheet.create({ row: { flexGrow: 1 } });
