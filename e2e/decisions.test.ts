@@ -1,3 +1,4 @@
+import { askForLoan } from './askForLoan.ts';
 import { scrollToRequest, seeRequest } from './forms.ts';
 import { isIdle } from './openScreen.ts';
 import { getQuestions, openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
@@ -134,16 +135,19 @@ test.describe('at a fixed time', () => {
     page,
     world,
   }) => {
+    await askForLoan(world, 13_700);
+    const [changed] = await world.requestsOf('employee');
     await world.signIn(page, 'manager');
     await openTeamRequests(page);
-    const leave = seeRequest(page, 'Seha report not found');
-    await expect(leave).toBeVisible();
+    const loan = seeRequest(page, '13,700');
+    await expect(loan).toBeVisible();
     await world.passTime(page, 10);
+    await askForLoan(world, 50_000, changed?.requestId);
     const lists = { method: 'GET', path: '/requests/approvals' };
     await world.answer({ ...lists, times: 9, status: 403, body: { error: 'Not yours' } });
-    await leave.click();
+    await loan.click();
     await expect.poll(async () => (await world.calls(lists)).at(-1)?.status).toBe(403);
-    await expect(page.getByText('Influenza')).toBeVisible();
+    await expect(page.getByText('50,000').filter({ visible: true }).first()).toBeVisible();
     await expect(page.getByRole('alertdialog')).toBeHidden();
   });
 });

@@ -1,6 +1,6 @@
 import { askForLoan } from './askForLoan.ts';
 import { scrollToRequest, seeRequest } from './forms.ts';
-import { startAt } from './openScreen.ts';
+import { isIdle, startAt } from './openScreen.ts';
 import { getQuestions, openTeamRequests } from './requestListSteps.ts';
 import { expect, test } from './world.ts';
 
@@ -34,6 +34,35 @@ test('a list keeps its scroll offset after opening a request or another tab', as
   await page.getByRole('button', { name: 'Home', exact: true }).click();
   await page.getByRole('button', { name: 'Requests', exact: true }).click();
   await expect(row).toBeInViewport();
+});
+
+test.describe('some minutes after a list was loaded', () => {
+  test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
+  test('an opened request loads it again only if the row is outdated, and the row then shows the new amount', async ({
+    page,
+    world,
+  }) => {
+    await askForLoan(world, 13_700);
+    const [loan] = await world.requestsOf('employee');
+    await world.signIn(page, 'manager');
+    await openTeamRequests(page);
+    const row = page.getByRole('button').filter({ hasText: /Loan.*13,700/ });
+    await expect(row).toBeVisible();
+    const open = async (amount: string) => {
+      await world.passTime(page, 5);
+      const before = (await getQuestions(world, 'assigned_requests')).length;
+      await row.click();
+      await expect(page.getByRole('button', { name: 'Approve', exact: true })).toBeEnabled();
+      await isIdle(page);
+      await page.getByRole('button', { name: 'Back' }).click();
+      await expect(page.getByRole('button').filter({ hasText: amount }).first()).toBeVisible();
+      return (await getQuestions(world, 'assigned_requests')).length - before;
+    };
+    expect(await open('13,700')).toBe(0);
+    await askForLoan(world, 50_000, loan?.requestId);
+    expect(await open('50,000')).toBeGreaterThan(0);
+  });
 });
 
 test('a list of 1,000 requests renders few rows, and keeps its scroll offset after a decision', async ({

@@ -30,3 +30,17 @@ const print = (record: unknown, others?: RegExp): string | undefined =>
 /** Whether two responses about one request say the same, apart from members named like `others`. */
 export const isSameRecord = (left: unknown, right: unknown, others?: RegExp): boolean =>
   print(left, others) === print(right, others);
+
+/**
+ * Whether `record` has all values of `part`, which is another response about the same request with
+ * fewer members. Missing members count as `null`.
+ */
+export function includesRecord(record: unknown, part: unknown): boolean {
+  if (!part || typeof part !== 'object') return (record ?? null) === (part ?? null);
+  if (!record || typeof record !== 'object') return false;
+  if (Array.isArray(part) && part.length !== (record as unknown[]).length) return false;
+  const members = record as Record<string, unknown>;
+  return Object.entries(part).every(
+    ([name, value]) => REMARKS.has(name) || includesRecord(members[name], value),
+  );
+}

@@ -3,7 +3,7 @@ import { Signal } from '@/platform/shared/Signal';
 import { nameApproval, nameRow } from '../decidedNames';
 import type { RowChange } from '../decisions';
 import { findDecision, readDecision } from '../findDecision';
-import { isSameRecord, RECENT } from '../isSameRecord';
+import { includesRecord, isSameRecord, RECENT } from '../isSameRecord';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
 import type { RequestDetails } from '../RequestDetails';
 import { isWaitingFor } from '../rights/isWaitingFor';
@@ -73,12 +73,18 @@ export async function updateRow(
   isMeant: (row: RequestApprovalItem) => boolean,
   { details, ...settings }: Settings & { details?: RequestDetails },
 ): Promise<void> {
-  const row = findLists(queryClient)
+  const rows = findLists(queryClient)
     .flatMap(getRows)
-    .find((one) => isMeant(one) && isWaitingFor(one, settings.userId));
+    .filter((one) => isMeant(one) && isWaitingFor(one, settings.userId));
+  const [row] = rows;
   if (!row) return;
   const decision = details && readDecision(details, nameApproval(row.id));
-  if (decision) requestChanges.emit({ name: nameRow(row), decision });
+  if (decision) {
+    requestChanges.emit({ name: nameRow(row), decision });
+    return;
+  }
+  // For many kinds, the details have all values of the row, so that no page has to be loaded.
+  const outdated = rows.find(({ request }) => !details || !includesRecord(details, request));
   // When this fails, the row is checked before the next decision on it.
-  else await checkRow(queryClient, row, settings).catch(() => {});
+  if (outdated) await checkRow(queryClient, outdated, settings).catch(() => {});
 }
