@@ -255,6 +255,12 @@ test.describe('while somebody searches', () => {
       await open(page);
       const box = page.getByRole('textbox', { name: 'Search' }).last();
       await box.click();
+      await box.evaluate(async (field) => {
+        // The screen or sheet may still be sliding in.
+        for (let part: Element | null = field; part; part = part.parentElement) {
+          await Promise.all(part.getAnimations().map(({ finished }) => finished));
+        }
+      });
       const getPlace = async () => {
         const { x, y } = (await box.boundingBox()) ?? {};
         return { x, y };

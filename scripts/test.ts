@@ -50,7 +50,7 @@ function journeys({ report, config = 'playwright.config.ts', env = {} }: Journey
   return runTests<{ stats: { expected: number; flaky: number; unexpected: number } }>({
     command: 'playwright',
     args: ['test', `--config=${config}`, '--reporter=list,json'],
-    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: resolve(report), WORKERS: '6', ...env },
+    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: resolve(report), WORKERS: '8', ...env },
     report,
     onReport: ({ stats }) => {
       addCounts(stats.expected + stats.flaky, stats.unexpected);
