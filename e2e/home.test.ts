@@ -17,6 +17,16 @@ async function pull(page: Page) {
   await page.mouse.up();
 }
 
+/** Returns a function that reads where the last section stands. */
+async function scrollToEnd(page: Page) {
+  const last = button(page, 'My items');
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 5000);
+  await expect(last).toBeInViewport();
+  await isIdle(page);
+  return async () => (await last.boundingBox())?.y;
+}
+
 test.describe('a Wednesday, shortly before noon', () => {
   test.use({
     plan: {
@@ -211,9 +221,7 @@ test.describe('an ordinary Tuesday', () => {
     await page.goto('/');
     const heading = page.getByRole('heading', { name: 'Team leave' });
     await expect(heading).toBeVisible();
-    await page.mouse.move(180, 400);
-    await page.mouse.wheel(0, 5000);
-    const getPlace = async () => (await button(page, 'My items').boundingBox())?.y;
+    const getPlace = await scrollToEnd(page);
     const place = await getPlace();
     await expect(heading).toBeHidden();
     expect(await getPlace()).toBe(place);
@@ -226,11 +234,7 @@ test.describe('an ordinary Tuesday', () => {
     await world.signIn(page, 'manager');
     await page.goto('/');
     await expect(button(page, 'Approve').first()).toBeVisible();
-    await page.mouse.move(180, 400);
-    await page.mouse.wheel(0, 5000);
-    const getPlace = async () => (await button(page, 'My items').boundingBox())?.y;
-    await expect(button(page, 'Approve').first()).toBeInViewport();
-    await isIdle(page);
+    const getPlace = await scrollToEnd(page);
     const place = await getPlace();
     await page.evaluate(() => window.device.set({ appState: 'background' }));
     await world.passTime(page, 120);
