@@ -130,6 +130,25 @@ for (const [name, { isFirstGeneration = false, open }] of Object.entries(PLACES)
   });
 }
 
+test('a changed request is shown before the decision, however many others were filed since', async ({
+  page,
+  world,
+}) => {
+  await askForLoan(world, 12_000);
+  const [loan] = await getWaiting(world);
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  await expect(page.getByText('12,000').filter({ visible: true }).first()).toBeVisible();
+  // Far more than the next page holds.
+  for (let count = 0; count < 45; count += 1) await askForLoan(world, 900);
+  await askForLoan(world, 50_000, loan?.request.id);
+  await world.passTime(page, 1);
+  await see(page, 'Approve').first().click();
+  await expect(page.getByText(CHANGED)).toBeVisible();
+  await expect(page.getByText('50,000').filter({ visible: true }).first()).toBeInViewport();
+  expect(await getDecisions(world)).toEqual([]);
+});
+
 test('while a row is checked on a slow line, only its own button is busy, and it is approved once', async ({
   page,
   world,

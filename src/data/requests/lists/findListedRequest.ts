@@ -1,25 +1,26 @@
-import type { ListedRequest } from '../RequestApprovalItem';
+import type { ListedRequest, RequestApprovalItem } from '../RequestApprovalItem';
 import type { RequestDetails } from '../RequestDetails';
 import { APPROVALS_FILTER } from '../requestFilters';
 import { fetchRequestsPage } from './fetchRequestsPage';
 import type { RequestListFilters, RequestListScope } from './getRequestListQuery';
 
-async function findInList(
-  id: number | undefined,
+/** Looks for a row on all pages of a list. Undefined when none contains it. */
+export async function findListedRow(
+  isMeant: (row: RequestApprovalItem) => boolean,
   filters: RequestListFilters,
   scope: RequestListScope,
-): Promise<ListedRequest | null> {
+): Promise<RequestApprovalItem | undefined> {
   let page = 1;
   while (page) {
     // The person hasn't asked for this lookup, so a refusal must not lead them away from the
     // screen.
     const answer = await fetchRequestsPage(page, filters, scope, { isUnasked: true });
-    const { requests = [], pagination } = answer;
-    const row = requests.find(({ request }) => request?.id === id);
-    if (row?.request) return row.request;
+    const { requests = [], pagination, askedAt } = answer;
+    const row = requests.find(isMeant);
+    if (row) return { ...row, askedAt };
     page = pagination.next_page ?? 0;
   }
-  return null;
+  return undefined;
 }
 
 /**
@@ -30,12 +31,15 @@ export async function findListedRequest(
   { id, request_type = '' }: RequestDetails,
   scope: RequestListScope,
 ): Promise<ListedRequest | null> {
+  const isMeant = ({ request }: RequestApprovalItem) => Boolean(request) && request?.id === id;
   const filters = { params: { 'filter[request_type][]': [request_type] } };
-  if (!scope.isTeam) return findInList(id, filters, scope);
   // Some viewers may also open requests that wait for other approvers.
-  for (const { value: approvers } of APPROVALS_FILTER) {
-    const found = await findInList(id, { ...filters, approvers }, scope);
-    if (found) return found;
+  const lists = scope.isTeam
+    ? APPROVALS_FILTER.map(({ value: approvers }) => ({ ...filters, approvers }))
+    : [filters];
+  for (const list of lists) {
+    const row = await findListedRow(isMeant, list, scope);
+    if (row?.request) return row.request;
   }
   return null;
 }

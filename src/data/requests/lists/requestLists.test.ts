@@ -139,15 +139,18 @@ const getLoans = (first: number, last: number) =>
 test.each([
   { change: 'has changed', on: 3, calls: 1 },
   { change: 'has changed, after decisions on the first page', decided: 3, on: 2, calls: 1 },
-  { change: 'has changed, after others have decided', on: 2, calls: 4 },
-  { change: 'has changed, after new requests', on: 4, calls: 4 },
-  { change: 'was sent again', on: 1, record: report(999, 50), calls: 4 },
+  { change: 'has changed, after others have decided', on: 2, calls: 3 },
+  { change: 'has changed, after many new requests', on: 5, calls: 6 },
+  { change: 'was sent again', on: 1, record: report(999, 50), calls: 2 },
   { change: 'has changed seconds after it was loaded', age: 5, on: 3, amount: 12, calls: 0 },
-  { change: 'was decided on', on: 0, amount: undefined, calls: 4 },
+  { change: 'was decided on', on: 0, amount: undefined, calls: 7 },
 ])('the newest record of a row on the third page, which $change', async (settings) => {
   const { decided = 0, age = 60, on, record = report(500, 50), calls } = settings;
   fetchPage.mockReset();
-  fetchPage.mockImplementation(async (page: number) => ({ requests: page === on ? [record] : [] }));
+  fetchPage.mockImplementation(async (page: number) => ({
+    requests: page === on ? [record] : [],
+    pagination: { next_page: page < 6 ? page + 1 : null },
+  }));
   const queryClient = new QueryClient();
   // The first page was loaded again just now.
   const pages = [

@@ -1,10 +1,10 @@
 import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
+import { EVERY_KIND } from '@/data/requests/lists/EVERY_KIND';
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { APPROVALS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
-import { EVERY_KIND } from '../../data/requests/EVERY_KIND';
 import {
   onApproveActionHomeScreen,
   onRejectActionHomescreen,

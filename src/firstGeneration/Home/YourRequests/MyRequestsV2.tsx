@@ -1,7 +1,7 @@
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
+import { EVERY_KIND } from '@/data/requests/lists/EVERY_KIND';
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
-import { EVERY_KIND } from '../../data/requests/EVERY_KIND';
 import { useHomeEvent } from '../../data/session/useHomeEvent';
 import { useOpenRow } from '../../widgets/RequestRows/useOpenRow';
 import { useRequestsPageView } from '../../widgets/RequestRows/useRequestsPageView';

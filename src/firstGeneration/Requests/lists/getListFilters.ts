@@ -1,6 +1,6 @@
+import { EVERY_KIND } from '@/data/requests/lists/EVERY_KIND';
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
 import { APPROVALS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
-import { EVERY_KIND } from '../../data/requests/EVERY_KIND';
 import type { FilterResults } from '../../widgets/Filter/SELECT_TYPE';
 
 /** The filters of each list before anything is chosen. */
