@@ -281,13 +281,13 @@ test('a list that fails to load shows the reason, and can be loaded again', asyn
 test.describe('when others file requests', () => {
   // Outside the peak hours, in which the first generation opens with the punch screen.
   test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+  const MESSAGE = { data: { category_type: 'requests' } };
 
   for (const look of ['redesign', 'first generation']) {
     test(`a request that a push message reports is in the lists of the next stay, and moves no row before (${look})`, async ({
       page,
       world,
     }) => {
-      const MESSAGE = { data: { category_type: 'requests' } };
       const isFirstGeneration = look === 'first generation';
       const see = (name: string | RegExp) =>
         page.getByRole('button', { name }).filter({ visible: true }).first();
@@ -346,4 +346,22 @@ test.describe('when others file requests', () => {
       expect(await countLists()).toBe(before);
     });
   }
+
+  test("in the first generation, a reported request is in the team's list when its tab is selected", async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    await world.showFirstGeneration(page);
+    await page.goto('/');
+    const select = (name: string) => page.getByRole('tab', { name, exact: true }).click();
+    await select('Requests');
+    const approve = page.getByRole('button', { name: 'Approve' }).filter({ visible: true });
+    await expect(approve.first()).toBeVisible();
+    await select('My requests');
+    await askForLoan(world, 7400);
+    await page.evaluate((message) => window.device.deliverMessage(message), MESSAGE);
+    await select('Team Requests');
+    await expect(page.getByRole('button', { name: /7,400/ })).toBeInViewport();
+  });
 });

@@ -1,4 +1,10 @@
-import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import {
+  hashKey,
+  type QueryClient,
+  type QueryFilters,
+  type QueryKey,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStay } from '@/core/query/useStay';
 import { useNextVisits } from '@/core/query/visits';
@@ -11,15 +17,27 @@ export const useRequestReports = createPersonalStore(() => ({ reportedAt: 0 }));
 export const noteReportedRequest = () => useRequestReports.setState({ reportedAt: Date.now() });
 
 /**
- * Empties a list that is older than the last report, so that placeholders are shown until its first
- * page is loaded. Only at the start of a stay: no row moves while somebody is reading.
+ * Empties lists that are older than the last report, so that placeholders are shown until their first
+ * page is loaded. Returns whether there were any.
  */
+export function emptyReportedLists(queryClient: QueryClient, lists: QueryFilters): boolean {
+  const { reportedAt } = useRequestReports.getState();
+  const outdated = queryClient
+    .getQueryCache()
+    .findAll(lists)
+    .filter(({ state }) => {
+      const [first] = (state.data as RequestPages | undefined)?.pages ?? [];
+      return first && (first.askedAt ?? 0) < reportedAt;
+    });
+  for (const { queryKey } of outdated) void queryClient.resetQueries({ queryKey, exact: true });
+  return outdated.length > 0;
+}
+
+/** Renews a reported list only at the start of a stay: no row moves while somebody is reading. */
 export function useReportedRequests(queryKey: QueryKey): void {
   const queryClient = useQueryClient();
   const renew = useEffectEvent(() => {
-    const [first] = queryClient.getQueryData<RequestPages>(queryKey)?.pages ?? [];
-    if (!first || (first.askedAt ?? 0) >= useRequestReports.getState().reportedAt) return;
-    void queryClient.resetQueries({ queryKey, exact: true });
+    emptyReportedLists(queryClient, { queryKey, exact: true });
   });
   const question = hashKey(queryKey);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other filters show another list

@@ -14,6 +14,8 @@ type Props = {
   paramsRequestType: string | undefined;
   /** The index of the tab that `paramsRequestType` stands for. */
   findTab: (requestType: string) => number;
+  /** Called when somebody selects another tab. */
+  onSelect: (index: number) => void;
 };
 
 const DELAY = 100;
@@ -22,7 +24,7 @@ const DELAY = 100;
  * The lists of the requests tab. Both stay mounted and keep their state while the other one is
  * shown.
  */
-export function RequestTabComponent({ tabs, paramsRequestType = '', findTab }: Props) {
+export function RequestTabComponent({ tabs, paramsRequestType = '', findTab, onSelect }: Props) {
   const [activeIndex, setActiveIndex] = useState(0);
   const wished = findTab(paramsRequestType);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another screen may request the same tab again
@@ -32,14 +34,13 @@ export function RequestTabComponent({ tabs, paramsRequestType = '', findTab }: P
     return () => clearTimeout(timer);
   }, [paramsRequestType, wished]);
   useFloatingActionReturn(activeIndex);
+  function select(index: number) {
+    if (index !== activeIndex) onSelect(index);
+    setActiveIndex(index);
+  }
   return (
     <View style={styles.screen}>
-      <TabsBar
-        tabs={tabs}
-        activeIndex={activeIndex}
-        onTabPress={setActiveIndex}
-        scrollable={false}
-      />
+      <TabsBar tabs={tabs} activeIndex={activeIndex} onTabPress={select} scrollable={false} />
       <TabPages tabs={tabs} activeIndex={activeIndex} />
     </View>
   );
