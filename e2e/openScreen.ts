@@ -16,6 +16,15 @@ export const isIdle = (page: Page) =>
     () => new Promise<void>((resolve) => requestIdleCallback(() => resolve(), { timeout: 3000 })),
   );
 
+/** Waits until the screen or sheet around the target has stopped sliding. */
+export const comesToRest = (target: Locator) =>
+  target.evaluate(async (element) => {
+    for (let part: Element | null = element; part; part = part.parentElement) {
+      // A movement that is replaced by another one rejects.
+      await Promise.allSettled(part.getAnimations().map(({ finished }) => finished));
+    }
+  });
+
 /**
  * Opens the client, and waits until it shows a tab or a button. From then on `openScreen` works.
  */

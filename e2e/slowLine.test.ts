@@ -6,7 +6,7 @@ import {
 import { followCalls } from './followCalls.ts';
 import { choose, openCatalogue, pickDay, seeRequest, setDay } from './forms.ts';
 import { getShare, NEW_HIRE_OPENINGS, type Opening } from './openings.ts';
-import { isIdle, openScreen, start, startAt } from './openScreen.ts';
+import { comesToRest, isIdle, openScreen, start, startAt } from './openScreen.ts';
 import { slowDown } from './slowDown.ts';
 import { watchRest } from './watchRest.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
@@ -255,12 +255,7 @@ test.describe('while somebody searches', () => {
       await open(page);
       const box = page.getByRole('textbox', { name: 'Search' }).last();
       await box.click();
-      await box.evaluate(async (field) => {
-        // The screen or sheet may still be sliding in.
-        for (let part: Element | null = field; part; part = part.parentElement) {
-          await Promise.all(part.getAnimations().map(({ finished }) => finished));
-        }
-      });
+      await comesToRest(box);
       const getPlace = async () => {
         const { x, y } = (await box.boundingBox()) ?? {};
         return { x, y };

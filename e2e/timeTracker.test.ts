@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls.ts';
 import { holdPunches } from './holdPunches.ts';
+import { comesToRest } from './openScreen.ts';
 import { punchElsewhere } from './punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
@@ -271,6 +272,7 @@ test.describe('an ordinary day', () => {
 
   test("three quick presses punch in once, and don't start a break", async ({ page, world }) => {
     await open(page, world);
+    await comesToRest(button(page, texts.en.punchIn));
     const place = await button(page, texts.en.punchIn).boundingBox();
     const press = () => page.mouse.click((place?.x ?? 0) + 100, (place?.y ?? 0) + 20);
     await press();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { startAt } from '../openScreen.ts';
+import { comesToRest, startAt } from '../openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
 // Outside the peak hours, in which the first generation opens with the punch screen.
@@ -172,6 +172,7 @@ test('nothing moves when an announcement below a long title is marked as read (a
   const markRead = button(page, 'تحديد كمقروء');
   const like = button(page, 'إعجاب').first();
   await expect(markRead).toHaveCount(2);
+  await comesToRest(like);
   const top = (await like.boundingBox())?.y;
   await markRead.first().click();
   await expect(markRead).toHaveCount(1);

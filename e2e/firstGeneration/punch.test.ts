@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from '../controls.ts';
 import { holdPunches } from '../holdPunches.ts';
-import { isIdle } from '../openScreen.ts';
+import { comesToRest, isIdle } from '../openScreen.ts';
 import { punchElsewhere } from '../punchElsewhere.ts';
 import { signInAs } from '../signIns.ts';
 import { expect, type JourneyWorld, test } from '../world.ts';
@@ -134,6 +134,7 @@ test.describe('from home', () => {
     await open(page, world, 'ar');
     await expect(page.getByText('ضمن النطاق')).toBeVisible();
     const requests = page.getByText('طلباتي', { exact: true });
+    await comesToRest(requests);
     const place = await requests.boundingBox();
     await world.answer({ ...PUNCHES, delay: 2000 });
     await button(page, 'تسجيل الحضور أو الانصراف').click();

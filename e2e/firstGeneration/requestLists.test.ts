@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { scrollToRequest, seeRequest } from '../forms.ts';
+import { comesToRest } from '../openScreen.ts';
 import { expect, test } from '../world.ts';
 
 // Outside the peak hours, in which the first generation opens with the punch screen.
@@ -166,6 +167,7 @@ test('after a decision in the details, even without a message, the list says it 
   const rows = page.getByRole('button', { name: /Request ID/ }).filter({ visible: true });
   const first = rows.filter({ hasText: 'Request ID153' });
   const next = rows.filter({ hasText: 'Request ID154' });
+  await comesToRest(next);
   const place = await next.boundingBox();
   await first.click();
   await world.answer({
@@ -180,5 +182,6 @@ test('after a decision in the details, even without a message, the list says it 
   await see(page, 'OK').click();
   await reload;
   await expect(first.getByText('Approved', { exact: true })).toBeVisible();
+  await comesToRest(next);
   expect(await next.boundingBox()).toEqual(place);
 });
