@@ -81,6 +81,27 @@ test("the next rejection's reason can be typed while the first rejection is bein
     .toBe(2);
 });
 
+test('a row stays busy until its approval is answered, also when the list is loaded again', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  const select = (name: string) => page.getByRole('tab', { name }).click();
+  await select('Requests');
+  await world.answer({ method: 'POST', path: '/requests/approvals/*/approve', delay: 4000 });
+  await see(page, 'Approve').click();
+  await expect(see(page, 'Approve')).toBeDisabled();
+  await select('My requests');
+  await page.evaluate(() => window.device.deliverMessage({ data: { category_type: 'requests' } }));
+  const reload = page.waitForResponse(/type=assigned_requests/);
+  await select('Team Requests');
+  await reload;
+  await expect(see(page, 'Approve')).toBeDisabled();
+  await expect(page.getByText('The request was approved.')).toBeVisible();
+});
+
 test('the sheet for a rejection closes when the request was decided in the meantime', async ({
   page,
   world,

@@ -47,7 +47,7 @@ function TeamCard({ item, isRejecting, onPressCard, onReject }: CardProps) {
     <HomeRequestListCard teamRequest item={item} onPressCard={onPressCard}>
       {canDecide ? (
         <HomeCardDecision
-          isApproving={isBusy && !isRejectChecked}
+          isApproving={isBusy && !isRejectChecked && !isRejecting}
           isRejecting={isRejecting || isRejectChecked}
           onApprove={() => {
             sendHomeEvent(HOMESCREENV2_EVENTS.TEAM_REQUEST_CLICKED, {

@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useIsMutating } from '@tanstack/react-query';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { toWriteFilters } from '@/core/query/runWrite';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { nameRow } from '@/data/requests/decidedNames';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
@@ -30,7 +32,8 @@ export function useRowDecision(item: RequestApprovalItem, { approveRequest, askR
   const reportId = getReportId(item);
   const report = useApproveReport(reportId, { place: 'list', onError: toastFailure });
   const { check, isChecking, isRejectChecked } = useRowCheck(item);
-  const [isSending, setIsSending] = useState(false);
+  // Not the row's own state: the list may be loaded again before the answer comes.
+  const isSending = useIsMutating(toWriteFilters(['decide', nameRow(item)])) > 0;
 
   async function approve() {
     if (!(await check())) return;
@@ -39,9 +42,7 @@ export function useRowDecision(item: RequestApprovalItem, { approveRequest, askR
       else toastFailure();
       return;
     }
-    setIsSending(true);
     await dispatch(approveRequest({ requestID: item.id ?? '' }));
-    setIsSending(false);
   }
 
   async function reject() {
