@@ -43,7 +43,8 @@ test('a picked file stays attached when another day is chosen', async ({ page, w
   // With "All files" in the system's dialog, people can pick types that the form doesn't accept.
   await page.getByRole('button', { name: /Click to upload/ }).click();
   await pickFile(page, { name: 'setup.exe', mimeType: 'application/x-msdownload' });
-  await expect(page.getByRole('alert')).toContainText('PDF, DOC');
+  const refusal = 'Please choose a picture, or a PDF or Word file';
+  await expect(page.getByRole('alert')).toContainText(refusal);
   await expect(page.getByText('setup.exe')).toBeHidden();
   await attach(page, 'note.pdf');
   await setDay(page, /^Date/, / 8 March/);

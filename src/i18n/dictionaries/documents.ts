@@ -72,6 +72,10 @@ export const documents = {
     en: 'Please choose a picture, or a PDF, Word, Excel or CSV file',
     ar: 'يرجى اختيار صورة أو ملف PDF أو Word أو Excel أو CSV',
   },
+  'label.accepted_files': {
+    en: 'Please choose a picture, or a PDF or Word file',
+    ar: 'يرجى اختيار صورة أو ملف PDF أو Word',
+  },
   'label.attachment': { en: 'Attachment', ar: 'المرفق' },
   'label.document': { en: 'Document', ar: 'المستند' },
   'label.document_id_type': { en: 'Document ID type', ar: 'نوع الهوية' },

@@ -49,7 +49,7 @@ export function useAttachmentPicker(
   const { t } = useTranslation();
   const {
     documentTypes = DOCUMENT_TYPES,
-    acceptedText = t('acceptedExtensions'),
+    acceptedText = t('label.accepted_files'),
     fitInto,
     failureName = 'Attachment pick error',
   } = settings;
