@@ -316,6 +316,29 @@ test.describe('an ordinary day', () => {
   });
 });
 
+test.describe('at noon, without breaks', () => {
+  const set = { companies: { wahat: { hasShiftBreaks: false } } };
+  test.use({ plan: { now: '2026-03-10T12:00:00+03:00', set } });
+
+  test('after a late punch-in on another device, "Record punch" doesn\'t punch out', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    const record = button(page, 'Record punch');
+    await expect(record).toBeEnabled();
+    await punchElsewhere(world, 'employee');
+    await world.passTime(page, 2);
+    await record.click();
+    await expect(page.getByText('No punch was recorded')).toBeVisible();
+    await expect(page.getByText('Working...')).toBeVisible();
+    expect(await bodies(world)).toHaveLength(1);
+    // Whoever sees that and presses again wants to leave.
+    await record.click();
+    await expect(page.getByText(texts.en.recorded)).toBeVisible();
+  });
+});
+
 test.describe('a night shift', () => {
   const shifts = [{ start: '22:00', end: '06:00' }];
   test.use({

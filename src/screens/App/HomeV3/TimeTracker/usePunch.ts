@@ -9,6 +9,7 @@ import { useGeolocationStore } from '@/data/geolocation/useGeolocationStore';
 import { waitForPosition } from '@/data/geolocation/waitForPosition';
 import type { PunchAction } from '@/data/punch/awaitedPunch';
 import { createGeofencingLog } from '@/data/punch/createGeofencingLog';
+import { hasNewPunch } from '@/data/punch/findPunch';
 import { isDeviceRefused } from '@/data/punch/isDeviceRefused';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { readPunchDay } from '@/data/punch/readPunchDay';
@@ -63,6 +64,10 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
     const { actions, candidates } = getPunchOffer(day, areBreaksEnabled, now);
     // The punch is sent only if it is still possible according to the latest data.
     if (fresh && !actions.includes(press)) return sayNothingRecorded();
+    // "Record punch" stays possible after a punch elsewhere, but would then be the opposite punch.
+    const isOutdated =
+      fresh && restriction && hasNewPunch(fresh.shift_records, restriction.shift_records);
+    if (press === 'record' && isOutdated) return sayNothingRecorded();
 
     const action = press === 'record' ? undefined : press;
     const event = getPunchEventByButtonAction(action);
