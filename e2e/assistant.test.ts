@@ -1,6 +1,7 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 import { button } from './controls.ts';
 import { openScreen, startAt } from './openScreen.ts';
+import { signInAs } from './signIns.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 async function openChat(page: Page, world: JourneyWorld, locale: 'en' | 'ar') {
@@ -100,4 +101,20 @@ test('answers come in the chosen language, and tables break no words', async ({ 
   await page.getByPlaceholder('رسالة...').fill('من هو مديري؟');
   await button(page, 'إرسال').click();
   await expect(page.getByText('مديرك هو')).toBeVisible();
+});
+
+test('the assistant asks the next person on the device for their language', async ({
+  page,
+  world,
+}) => {
+  await openChat(page, world, 'en');
+  await button(page, 'English').click();
+  await openScreen(page, 'ProfileScreen');
+  await page.getByText('Logout').click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Logout Successfully')).toBeVisible();
+  await button(page, 'OK').click();
+  await signInAs(page, world, 'administrator');
+  await openScreen(page, 'KelvoAiScreen');
+  await expect(button(page, 'English')).toBeEnabled();
 });

@@ -3,6 +3,7 @@ import { jLogger } from '@/core/logging/jLogger';
 import { clearDrafts } from '@/core/session/drafts';
 import { getStorage } from '@/core/storage/getStorage';
 import { removeLegacyUserData } from '@/core/storage/migrateFromLegacyStore';
+import { PersistStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
@@ -35,6 +36,8 @@ async function leaveDevice(deleteSession: boolean, patience: Promise<unknown>): 
   }
   storage.clearTokens();
   storage.clearGeneral();
+  // Otherwise the assistant would answer the next person in this language, without asking them.
+  storage.persist.remove(Keys.KELVO_AI_LANGUAGE);
   if (deleteSession) alerts.alert(t('logout_successfully'));
   return true;
 }
