@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { askForLoan } from './askForLoan.ts';
 import { findReport } from './findReport.ts';
 import { openScreen, startAt } from './openScreen.ts';
-import { openTeamRequests } from './requestListSteps.ts';
+import { getQuestions, openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
@@ -147,6 +147,24 @@ test('a changed request is shown before the decision, however many others were f
   await expect(page.getByText(CHANGED)).toBeVisible();
   await expect(page.getByText('50,000').filter({ visible: true }).first()).toBeInViewport();
   expect(await getDecisions(world)).toEqual([]);
+});
+
+test('a request that was decided elsewhere says so without reading all that still wait', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { requests: { employee: 100 } } });
+  await askForLoan(world, 12_000);
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  await expect(page.getByText('12,000').filter({ visible: true }).first()).toBeVisible();
+  await rejectElsewhere(world);
+  await world.passTime(page, 1);
+  const before = (await getQuestions(world, 'assigned_requests')).length;
+  await see(page, 'Approve').first().click();
+  await expect(page.getByText('This request no longer waits for your decision')).toBeVisible();
+  const questions = (await getQuestions(world, 'assigned_requests')).slice(before);
+  expect(new Set(questions.map((question) => question.page))).toEqual(new Set(['1']));
 });
 
 test('while a row is checked on a slow line, only its own button is busy, and it is approved once', async ({

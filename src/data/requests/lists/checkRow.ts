@@ -50,13 +50,17 @@ export async function checkRow(
   const name = nameRow(item);
   const isSame = (row: RequestApprovalItem) => nameRow(row) === name;
   const isMeant = (row: RequestApprovalItem) => isSame(row) && isWaitingFor(row, userId);
-  const record = await readRow(queryClient, isMeant, freshFor);
+  const find = () => findDecision(nameApproval(item.id), item);
+  // A report that was sent again is another request, so the old one doesn't tell.
+  const isDecided = async () =>
+    name === nameApproval(item.id) && Boolean(await find().catch(() => undefined));
+  const record = await readRow(queryClient, isMeant, freshFor, isDecided);
   if (record) {
     if (isSameRecord(record.request, item.request)) return true;
     replaceRow(queryClient, record);
     return false;
   }
-  const decision = await findDecision(nameApproval(item.id), item);
+  const decision = await find();
   // It still waits, but no list has it: the service refuses the decision itself if it has to.
   if (!decision) return true;
   requestChanges.emit({ name, decision });

@@ -36,11 +36,13 @@ async function readPage(
 /**
  * Finds the newest record of a listed request. A copy that the client requested more than `freshFor`
  * ms ago is requested again. Undefined when the service doesn't list it any more.
+ * `isDecided` is asked before all pages are read.
  */
 export async function readRow(
   queryClient: QueryClient,
   isMeant: (row: RequestApprovalItem) => boolean,
   freshFor: number,
+  isDecided: () => Promise<boolean> = async () => false,
 ): Promise<RequestApprovalItem | undefined> {
   const lists = findLists(queryClient);
   const [newest] = lists
@@ -57,6 +59,8 @@ export async function readRow(
 
   const found = newest && (await readPage(newest.list, isMeant));
   if (found) return found;
+  // Only a request that still waits is worth reading all pages.
+  if (await isDecided()) return undefined;
   // Others have filed or decided requests, which moves the rest to other pages.
   return findListedRow(isMeant, { params: EVERY_KIND }, { isTeam: true, isPending: true });
 }
