@@ -108,7 +108,15 @@ export const useCheckReportCompliance = (
     {
       name: ['check-report', reportId],
       isRepeatable: true,
-      send: () => post(reportId, 'check_compliance'),
+      send: async () => {
+        // Another device may have changed the report. Its owner confirms the total after the check.
+        const queryKey = expense.editExpenseReport(reportId);
+        const [answer] = await Promise.all([
+          post<ComplianceResult>(reportId, 'check_compliance'),
+          queryClient.refetchQueries({ queryKey }),
+        ]);
+        return answer;
+      },
       changes: 'nothing',
     },
     options,
