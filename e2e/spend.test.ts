@@ -410,3 +410,23 @@ test('before a report is sent, its owner sees the total with what another device
   await submit.click();
   await expect(page.getByRole('dialog')).toContainText('2,612.50');
 });
+
+test('an expense whose report was sent from another device is shown as in review once it was refused', async ({
+  page,
+  world,
+}) => {
+  const { act } = await findReport(world);
+  await act('recall');
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  await page.getByRole('button', { name: 'Expenses', exact: true }).click();
+  const card = seeCard(page, 'Dubai Taxi');
+  await card.click();
+  await page.getByRole('textbox', { name: 'Merchant' }).fill('Taxi');
+  await act('submit');
+  await page.getByRole('button', { name: 'Save changes' }).click();
+  await expect(page.getByText('This report can no longer be changed.')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(card).toContainText('In review');
+});

@@ -37,6 +37,7 @@ export type SpendWriteOptions<Data = unknown, Variables = void> = WriteReactions
 type Settings<Variables, Data> = {
   name: WriteName;
   isRepeatable?: boolean;
+  isReadAfterRefusal?: boolean;
   send: (variables: Variables) => Promise<SpendAnswer<Data>>;
   /** What is reloaded afterwards: claims and reports, a single query, or nothing. */
   changes: 'records' | 'nothing' | { deleted: QueryKey } | { only: QueryKey };
