@@ -212,6 +212,28 @@ test.describe('from home', () => {
   });
 });
 
+test.describe('at noon, after the time to punch in', () => {
+  test.use({ plan: { now: '2026-03-10T12:00:00+03:00' } });
+
+  test('after a punch-in on another device, "Record a punch" doesn\'t punch out', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(page.getByText('In range')).toBeVisible();
+    await button(page, 'Punch in/out').click();
+    const record = button(page, 'Record a punch');
+    await expect(record).toBeEnabled();
+    await punchElsewhere(world, 'employee');
+    await world.passTime(page, 1);
+    await record.click();
+    await expect(page.getByText('No punch was recorded')).toBeVisible();
+    expect(await bodies(world)).toHaveLength(1);
+    await record.click();
+    await expect(page.getByText('Punch recorded successfully')).toBeVisible();
+  });
+});
+
 test.describe('in the hour in which most people punch', () => {
   test.use({ plan: { now: '2026-03-10T08:30:00+03:00' } });
 

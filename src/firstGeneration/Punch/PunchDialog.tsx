@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShiftCard } from '@/components/lists/ShiftCard/ShiftCard';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import { hasNewPunch } from '@/data/punch/findPunch';
 import { useChangeRest } from '@/data/punch/useChangeRest';
 import { Button } from '@/design-system/Button/Button';
 import { getColors } from '@/design-system/palette/attendanceColors';
@@ -73,7 +74,10 @@ export function PunchDialog({
   const isResting = useChangeRest(`${label} ${kind}`);
   const isOffered: IsOffered = ({ shift_records: [fresh] }) => {
     const then = readMoment(fresh);
-    return then.label === label && then.kind === kind;
+    // "Record a punch" stays possible after a punch elsewhere, but would then be the opposite punch.
+    const isOpposite =
+      label === 'record_a_punch' && !!fresh && !!day && hasNewPunch([fresh], [day]);
+    return then.label === label && then.kind === kind && !isOpposite;
   };
   // If the device was in range when the dialog opened, its buttons stay the same, even if the
   // employee walks away meanwhile.
