@@ -128,6 +128,33 @@ test('a comment first: the changed loan is shown before it can be approved from 
   await expect.poll(() => countDecisions(world)).toBe(1);
 });
 
+test('a request that is returned while it is edited is sent only after the reason was shown', async ({
+  page,
+  world,
+}) => {
+  await askForLoan(world, 12_000);
+  const [loan] = await world.requestsOf('employee');
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestsV2DetailsScreen', loan);
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('A car for the site');
+  const query = `request_id=${loan?.requestId}&reason=Less, please`;
+  const manager = await world.openSession('manager');
+  await manager.call(
+    `/employees/${world.people.employee.id}/requests/return_for_correction?${query}`,
+    { token: manager.token, method: 'PUT' },
+  );
+  const submit = page.getByRole('button', { name: 'Submit' });
+  const changes = () => world.calls({ method: 'PUT', path: /loan_requests/ });
+  await submit.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Less, please');
+  await page.getByRole('button', { name: 'OK' }).click();
+  expect(await changes()).toEqual([]);
+  await expect(page.getByText('Less, please')).toBeVisible();
+  await submit.click();
+  await expect.poll(changes).toHaveLength(1);
+});
+
 test('the answer to a rejection closes only its own screen', async ({ page, world }) => {
   await openLoan(page, world, false);
   const path = '/requests/approvals/*/reject';

@@ -80,11 +80,8 @@ export function useRequestForm<
 
   const { schema } = settings;
   const [name] = useState(() => nameDraft(settings, params, employeeId));
-  const { start, isDone, initial, change, printLists, startAgain } = useStartValues(
-    name,
-    settings,
-    params,
-  );
+  const { start, isDone, initial, stored, wasReturned, change, printLists, startAgain } =
+    useStartValues(name, settings, params);
   const form = useForm<Values>({
     mode: 'onTouched',
     resolver: schema && (zodResolver(schema) as unknown as Resolver<Values>),
@@ -165,6 +162,7 @@ export function useRequestForm<
       return outcome.answer;
     };
     move('sending');
+    if (isUpdate && (await wasReturned())) return move('open');
     try {
       const sending = dispatch((next: AppDispatch, getState: () => AppState) =>
         write(submission)(next, getState, changed && sendOnce),
@@ -233,7 +231,7 @@ export function useRequestForm<
     employeeId,
     /** The name of the draft, for values that `useKeptState` keeps beside those of the form. */
     name,
-    request,
+    request: stored,
     page: settings.page,
     scroll,
     progress,

@@ -98,7 +98,24 @@ export function useStartValues<
     initial: arrived ? { ...drafted, ...joinLists(start, drafted, arrived.entries) } : drafted,
     printLists: (values: Values): Entries =>
       Object.fromEntries(lists.map((list) => [list, (values[list] ?? []).map(print)])),
-    /** The changed request, for `sendChange`. */
+    /** The changed request as the form knows it. */
+    stored,
+    /**
+     * Whether the request was returned for correction while the form was open. The change has to
+     * answer the reason, so this is shown first.
+     */
+    wasReturned: async (): Promise<boolean> => {
+      if (stored?.status !== 'pending') return false;
+      // When this fails, the service decides on the change.
+      await read().catch(() => {});
+      const { status, request_corrections } = newest.current ?? {};
+      if (status !== 'pending_for_correction') return false;
+      setStored(newest.current);
+      const { reason = '' } = request_corrections?.at(-1) ?? {};
+      alerts.alert(t('returned_for_correction_reason'), reason);
+      return true;
+    },
+    /** For `sendChange`. */
     change: stored && { before: toStored(stored), read },
     /**
      * Starts from the request as it was read last, and returns the lists that change with it. The
