@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { Signal } from '@/platform/shared/Signal';
 import { nameApproval, nameRow } from '../decidedNames';
-import type { RowChange } from '../decisions';
+import type { Decision, RowChange } from '../decisions';
 import { findDecision, readDecision } from '../findDecision';
 import { includesRecord, isSameRecord, RECENT } from '../isSameRecord';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
@@ -51,16 +51,19 @@ export async function checkRow(
   const isSame = (row: RequestApprovalItem) => nameRow(row) === name;
   const isMeant = (row: RequestApprovalItem) => isSame(row) && isWaitingFor(row, userId);
   const find = () => findDecision(nameApproval(item.id), item);
-  // A report that was sent again is another request, so the old one doesn't tell.
-  const isDecided = async () =>
-    name === nameApproval(item.id) && Boolean(await find().catch(() => undefined));
+  let decision: Decision | undefined;
+  const isDecided = async () => {
+    // A report that was sent again is another request, so the old one doesn't tell.
+    if (name === nameApproval(item.id)) decision = await find().catch(() => undefined);
+    return decision !== undefined;
+  };
   const record = await readRow(queryClient, isMeant, freshFor, isDecided);
   if (record) {
     if (isSameRecord(record.request, item.request)) return true;
     replaceRow(queryClient, record);
     return false;
   }
-  const decision = await find();
+  decision ??= await find();
   // It still waits, but no list has it: the service refuses the decision itself if it has to.
   if (!decision) return true;
   requestChanges.emit({ name, decision });
