@@ -36,8 +36,9 @@ const adjustmentOf = ({ amount, foreign }: SpendClaim) =>
 
 const isAdjusted = (claim: SpendClaim) => adjustmentOf(claim) !== 0;
 
-/** Amounts come as numbers or as texts. */
-const decimal = (id: number, amount: number) => eitherForm(id, amount, amount.toFixed(2));
+/** Amounts come as numbers or as texts. Those in dinars can have a third decimal. */
+const decimal = (id: number, amount: number) =>
+  eitherForm(id, amount, amount.toFixed(3).replace(/0$/, ''));
 
 export function reportRecord(world: World, report: SpendReport) {
   const claims = claimsOf(world, report);
