@@ -393,23 +393,26 @@ test("a report that can't be submitted and a list that fails to reload show the 
   await expect(page.getByText(refusal.error)).toBeVisible();
 });
 
-test('before a report is sent, its owner sees the total with what another device has added', async ({
-  page,
-  world,
-}) => {
-  await world.signIn(page, 'employee');
-  await page.goto(world.address);
-  await openSpend(page);
-  const { act, add } = await findReport(world);
-  await act('recall');
-  await seeCard(page, 'Design conference, Dubai').click();
-  const submit = page.getByRole('button', { name: 'Submit report' });
-  await expect(submit).toBeEnabled();
-  await add('Figma');
-  await act('recall');
-  await submit.click();
-  await expect(page.getByRole('dialog')).toContainText('2,612.50');
-});
+for (const hasPolicy of [true, false]) {
+  test(`before a report is sent, its owner sees the total with what another device has added, ${hasPolicy ? 'with' : 'without'} a spend policy`, async ({
+    page,
+    world,
+  }) => {
+    await world.patch({ set: { companies: { wahat: { spending: { hasPolicy } } } } });
+    await world.signIn(page, 'employee');
+    await page.goto(world.address);
+    await openSpend(page);
+    const { act, add } = await findReport(world);
+    await act('recall');
+    await seeCard(page, 'Design conference, Dubai').click();
+    const submit = page.getByRole('button', { name: 'Submit report' });
+    await expect(submit).toBeEnabled();
+    await add('Figma');
+    await act('recall');
+    await submit.click();
+    await expect(page.getByRole('dialog')).toContainText('2,612.50');
+  });
+}
 
 test('an expense whose report was sent from another device is shown as in review once it was refused', async ({
   page,

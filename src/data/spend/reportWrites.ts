@@ -100,9 +100,11 @@ export const useDeleteExpenseReport = (reportId: SpendId, options?: SpendWriteOp
     options,
   );
 
+/** Without a spend policy, the check only reads the report again. */
 export const useCheckReportCompliance = (
   reportId: SpendId,
   options?: SpendWriteOptions<ComplianceResult>,
+  hasPolicy = true,
 ) =>
   useSpendWrite<void, ComplianceResult>(
     {
@@ -112,7 +114,7 @@ export const useCheckReportCompliance = (
         // Another device may have changed the report. Its owner confirms the total after the check.
         const queryKey = expense.editExpenseReport(reportId);
         const [answer] = await Promise.all([
-          post<ComplianceResult>(reportId, 'check_compliance'),
+          hasPolicy ? post<ComplianceResult>(reportId, 'check_compliance') : {},
           queryClient.refetchQueries({ queryKey }),
         ]);
         return answer;

@@ -40,10 +40,11 @@ export function useReportSubmission() {
     });
     tabs.navigate('DetailsTab');
   };
-  const check = useCheckReportCompliance(report.id, {
-    onSuccess: ({ data = {} }) => proceed(data),
-    onError: toastFailure,
-  });
+  const check = useCheckReportCompliance(
+    report.id,
+    { onSuccess: ({ data = {} }) => proceed(data), onError: toastFailure },
+    hasPolicy,
+  );
   const submission = useReportExpensSubmission(report.id, {
     onSuccess: (answer) => {
       sendEvent('expense_report_details_submit_app');
@@ -54,7 +55,7 @@ export function useReportSubmission() {
   });
 
   return {
-    submit: () => (hasPolicy ? check.mutate() : proceed({})),
+    submit: () => check.mutate(),
     sheet: {
       isVisible: isAsking,
       onClose: () => setIsAsking(false),
