@@ -337,6 +337,30 @@ test.describe('at noon, without breaks', () => {
     await record.click();
     await expect(page.getByText(texts.en.recorded)).toBeVisible();
   });
+
+  test("the next day's first punch needs one press, also while that day is still loading", async ({
+    page,
+    world,
+  }) => {
+    await punchElsewhere(world, 'employee');
+    await open(page, world);
+    await expect(page.getByText('Working...')).toBeVisible();
+    let release = () => {};
+    const isReleased = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    await page.route('**/employee_punch_restriction?*11-03-2026*', async (route) => {
+      await isReleased;
+      await route.continue();
+    });
+    await page.evaluate(() => window.device.set({ appState: 'background' }));
+    await world.passTime(page, 24 * 60);
+    await page.evaluate(() => window.device.set({ appState: 'active' }));
+    await button(page, 'Record punch').click();
+    release();
+    await expect(page.getByText(texts.en.recorded)).toBeVisible();
+    expect(await bodies(world)).toHaveLength(2);
+  });
 });
 
 test.describe('a night shift', () => {

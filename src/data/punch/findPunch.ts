@@ -26,9 +26,15 @@ const describe = (records: DayRecords) =>
     ]),
   );
 
-/** Whether the day's records show a punch, or the start or end of a break, that `before` don't. */
+/**
+ * Whether the day's records show a punch, or the start or end of a break, that `before` don't. After
+ * a night in the background, `before` may be those of the previous day. Then only punches of the new
+ * day are new: that of a running night shift is in both.
+ */
 export const hasNewPunch = (records: DayRecords, before: DayRecords) =>
-  describe(records) !== describe(before);
+  records[0]?.date === before[0]?.date
+    ? describe(records) !== describe(before)
+    : records.some(({ punch_count }) => Boolean(punch_count));
 
 /**
  * Reloads the day's records until they show a punch, or the start or end of a break, that `before`
