@@ -336,6 +336,7 @@ test.describe('at noon, without breaks', () => {
     // Whoever sees that and presses again wants to leave.
     await record.click();
     await expect(page.getByText(texts.en.recorded)).toBeVisible();
+    await expect(page.getByText('No punch was recorded')).toBeHidden({ timeout: 1000 });
   });
 
   test("the next day's first punch needs one press, also while that day is still loading", async ({

@@ -1,11 +1,10 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useState } from 'react';
+import { toastNoPunch } from '@/components/messages/toastNoPunch';
 import { toWriteFilters } from '@/core/query/runWrite';
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 import { useAwaitedPunch } from '@/data/punch/useAwaitedPunch';
 import { PUNCH_WRITE } from '@/data/punch/useGeofencePunchMutation';
-import { Toast } from '@/design-system/Toast/Toast';
-import { t } from '@/i18n/i18n';
 import { executePunch, type IsOffered, type PunchActionResult } from '../data/punch/executePunch';
 import { type RequestsState, RequestsStateEnum } from '../data/punch/RequestsStateEnum';
 
@@ -39,7 +38,7 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
     const result = await executePunch({ startWatching, isOffered });
     useSearch.setState({ isFinding: false });
     if (result.isOutdated) {
-      Toast.info({ title: t('label.punch_not_recorded') });
+      toastNoPunch();
       return;
     }
     // The employee has already been offered to open the settings, so no other message is needed.

@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { useRef, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { toastNoPunch } from '@/components/messages/toastNoPunch';
 import { jLogger } from '@/core/logging/jLogger';
 import { rememberPerson } from '@/core/session/forgetPerson';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -29,9 +30,6 @@ import { getPunchEventByButtonAction, getPunchLogTypeByButtonAction } from './tr
  * a moment that the person didn't choose.
  */
 const LONGEST_PREPARATION = 20_000;
-
-const sayNothingRecorded = (description?: string) =>
-  Toast.info({ title: t('label.punch_not_recorded'), description });
 
 type Options = {
   restriction: PunchRestriction | undefined;
@@ -63,11 +61,11 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
     if (isDeviceRefused(day)) return;
     const { actions, candidates } = getPunchOffer(day, areBreaksEnabled, now);
     // The punch is sent only if it is still possible according to the latest data.
-    if (fresh && !actions.includes(press)) return sayNothingRecorded();
+    if (fresh && !actions.includes(press)) return toastNoPunch();
     // "Record punch" stays possible after a punch elsewhere, but would then be the opposite punch.
     const isOutdated =
       fresh && restriction && hasNewPunch(fresh.shift_records, restriction.shift_records);
-    if (press === 'record' && isOutdated) return sayNothingRecorded();
+    if (press === 'record' && isOutdated) return toastNoPunch();
 
     const action = press === 'record' ? undefined : press;
     const event = getPunchEventByButtonAction(action);
@@ -92,7 +90,7 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
     });
     if (!isStillHere()) return;
     if (Date.now() - pressedAt > LONGEST_PREPARATION) {
-      return sayNothingRecorded(t('label.please_try_again'));
+      return toastNoPunch(t('label.please_try_again'));
     }
     const outcome = await send({ action: press, log });
     if (outcome.status !== 'taken' || logType) return;
