@@ -64,6 +64,20 @@ test("home reloads the team's requests before they can be decided on", async ({ 
   await expect(cards.first()).toContainText('Saad');
 });
 
+test('a menu that was left open no longer covers the requests when home is shown again', async ({
+  page,
+  world,
+}) => {
+  const tabs = await open(page, world, 'employee');
+  await page.getByTestId('dropdown-button').click();
+  await expect(page.getByRole('menu')).toBeVisible();
+  await tabs.filter({ hasText: 'Attendance' }).click();
+  await expect(page.getByText('Records').filter({ visible: true }).first()).toBeVisible();
+  await tabs.filter({ hasText: 'Home' }).click();
+  await expect(page.getByTestId('dropdown-button')).toBeVisible();
+  await expect(page.getByRole('menu')).toBeHidden();
+});
+
 test('home shows announcements, unless the company hides them', async ({ page, world }) => {
   const balance = page.getByText('Remaining balance');
   const announcements = page.getByTestId('announcements-btn');

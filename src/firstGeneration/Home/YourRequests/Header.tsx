@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useNextVisits } from '@/core/query/visits';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -29,6 +30,8 @@ export function Header({ requestType, setRequestType }: Props) {
   const navigation = useAppNavigation();
   const sendHomeEvent = useHomeEvent();
   const [isOpen, setIsOpen] = useState(false);
+  // Otherwise a menu that was left open would still cover the first card.
+  useNextVisits(() => setIsOpen(false));
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={() => setIsOpen(false)} style={styles.row}>
       <Pressable
