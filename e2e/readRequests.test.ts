@@ -6,6 +6,7 @@ import { findEachKind, toDetails } from './openings.ts';
 import { openScreen, start, startAt } from './openScreen.ts';
 import { openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
+import { fillTicket } from './writes/filingWrites.ts';
 
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
@@ -128,6 +129,15 @@ test('a comment first: the changed loan is shown before it can be approved from 
   await expect.poll(() => countDecisions(world)).toBe(1);
 });
 
+/** Lets the manager return a request of the employee for correction. */
+async function giveBack(world: JourneyWorld, requestId: number | undefined) {
+  const manager = await world.openSession('manager');
+  await manager.call(
+    `/employees/${world.people.employee.id}/requests/return_for_correction?request_id=${requestId}&reason=Less, please`,
+    { token: manager.token, method: 'PUT' },
+  );
+}
+
 test('a request that is returned while it is edited is sent only after the reason was shown', async ({
   page,
   world,
@@ -138,12 +148,7 @@ test('a request that is returned while it is edited is sent only after the reaso
   await startAt(page, 'RequestsV2DetailsScreen', loan);
   await page.getByRole('button', { name: 'Edit' }).click();
   await page.getByRole('textbox', { name: 'Reason' }).fill('A car for the site');
-  const query = `request_id=${loan?.requestId}&reason=Less, please`;
-  const manager = await world.openSession('manager');
-  await manager.call(
-    `/employees/${world.people.employee.id}/requests/return_for_correction?${query}`,
-    { token: manager.token, method: 'PUT' },
-  );
+  await giveBack(world, loan?.requestId);
   const submit = page.getByRole('button', { name: 'Submit' });
   const changes = () => world.calls({ method: 'PUT', path: /loan_requests/ });
   await submit.click();
@@ -151,6 +156,37 @@ test('a request that is returned while it is edited is sent only after the reaso
   await page.getByRole('button', { name: 'OK' }).click();
   expect(await changes()).toEqual([]);
   await expect(page.getByText('Less, please')).toBeVisible();
+  await submit.click();
+  await expect.poll(changes).toHaveLength(1);
+});
+
+test('a leave that is returned while its ticket is entered is sent only after the reason was shown', async ({
+  page,
+  world,
+}) => {
+  const leave_request = {
+    leave_type_id: 14,
+    from: '2026-03-16',
+    to: '2026-03-18',
+    is_require_vacation_salary: false,
+    is_re_entry_exit: false,
+    require_ticket: true,
+  };
+  const path = `/mobile/v2/employees/${world.people.employee.id}/leave_requests?`;
+  await world.ask('employee', path, { leave_request });
+  const [leave] = await world.requestsOf('employee');
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestsV2DetailsScreen', leave);
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await fillTicket(page);
+  await giveBack(world, leave?.requestId);
+  const submit = page.getByRole('button', { name: 'Submit' });
+  const changes = () => world.calls({ method: 'PUT', path: /leave_requests/ });
+  await submit.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Less, please');
+  await page.getByRole('button', { name: 'OK' }).click();
+  expect(await changes()).toEqual([]);
   await submit.click();
   await expect.poll(changes).toHaveLength(1);
 });

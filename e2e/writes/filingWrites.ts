@@ -22,7 +22,7 @@ const form = (
   path,
 });
 
-async function fillTicket(page: Page) {
+export async function fillTicket(page: Page) {
   await choose(page, /^Document issuing country/, /^Saudi/);
   await named('Next')(page).click();
   await choose(page, /^From/, /RUH/);

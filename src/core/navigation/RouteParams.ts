@@ -85,6 +85,8 @@ export type RequestSubmissionScreenParams = {
   leaveToFile?: {
     attribute: { employee_id: number | string; request_id?: number | string };
     body: { leave_request: object };
+    /** The leave as its form knows it, if it is changed. */
+    changed?: RecordOf<'requestDetails'>;
     /** Name of the draft of the leave's form, which is filed too. */
     leaveDraft: string;
     /** Name of the draft of the ticket form. It is kept while the leave's form is open. */

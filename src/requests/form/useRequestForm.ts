@@ -162,7 +162,7 @@ export function useRequestForm<
       return outcome.answer;
     };
     move('sending');
-    if (isUpdate && (await wasReturned())) return move('open');
+    if (changed && (await wasReturned())) return move('open');
     try {
       const sending = dispatch((next: AppDispatch, getState: () => AppState) =>
         write(submission)(next, getState, changed && sendOnce),

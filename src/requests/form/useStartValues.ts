@@ -64,7 +64,9 @@ export function useStartValues<
     isReturned: stored.status === 'pending_for_correction',
   });
 
-  const [stored, setStored] = useState(request);
+  // A changed leave may be sent from the form for its ticket.
+  const changed = request ?? params.leaveToFile?.changed;
+  const [stored, setStored] = useState(changed);
   const [start, setStart] = useState(() => getStart(request));
   const drafted = useFormDraft(name, start);
   const { alongside } = settings;
@@ -79,9 +81,9 @@ export function useStartValues<
   });
   useEffect(() => settleDraft(), []);
 
-  const newest = useRef(request);
+  const newest = useRef(changed);
   async function read(): Promise<Stored> {
-    const { id = 0, employee, request_type } = request ?? {};
+    const { id = 0, employee, request_type } = changed ?? {};
     const { data } = await fetchRequestDetails(
       { request_id: id, employee_id: employee?.id ?? 0, request_type },
       { isUnasked: true },

@@ -4,13 +4,14 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { clearDraft } from '@/core/session/useDraft';
 import { useAnswer } from '@/core/store/useAnswer';
 import { getNewFlightTicketRequest } from '@/data/requests/flightTicket/flightTicketRequestActions';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
 
 type LeaveToFile = NonNullable<RequestSubmissionScreenParams['leaveToFile']>;
-type LeaveForm = { name: string; employeeId: number };
+type LeaveForm = { name: string; employeeId: number; request?: RequestDetails };
 
 /** A leave with a flight continues in the form for tickets, which files both together. */
-export function useTicketForm({ name, employeeId }: LeaveForm, wantsTicket: boolean) {
+export function useTicketForm({ name, employeeId, request }: LeaveForm, wantsTicket: boolean) {
   const navigation = useAppNavigation();
   const kinds = useApplicableRequestTypesQuery(employeeId, { enabled: wantsTicket });
   const tickets = useAnswer(getNewFlightTicketRequest, wantsTicket ? employeeId : undefined);
@@ -23,12 +24,12 @@ export function useTicketForm({ name, employeeId }: LeaveForm, wantsTicket: bool
     isPending: kinds.isLoading || tickets.isLoading,
     /** If the employee can't request a ticket, the leave is filed alone, with `require_ticket`. */
     isAskedFor: wantsTicket && !!isOffered && !tickets.data?.data?.no_balance_left,
-    open: (leave: Omit<LeaveToFile, 'ticketDraft' | 'leaveDraft'> | undefined) => {
+    open: (leave: Pick<LeaveToFile, 'attribute' | 'body'> | undefined) => {
       if (!leave) return;
       navigation.push('RequestSubmissionScreen', {
         request_type: 'flightTicket',
         user_id: employeeId,
-        leaveToFile: { ...leave, leaveDraft: name, ticketDraft },
+        leaveToFile: { ...leave, changed: request, leaveDraft: name, ticketDraft },
       });
     },
   };
