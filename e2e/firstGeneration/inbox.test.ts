@@ -147,6 +147,21 @@ test('announcements can be marked as read, reacted to and commented on', async (
   await expect(button(page, 'Mark all as read')).toBeHidden();
 });
 
+test('a double press on a reaction does not mark the announcement as read, too', async ({
+  page,
+  world,
+}) => {
+  await open(page, world, 'employee', 'HomeScreen');
+  await button(page, 'Like').first().click();
+  const answer = page.waitForResponse(/reactions/);
+  await button(page, 'Celebrate').dblclick();
+  await answer;
+  // The next press is possible again, and was the only one to arrive.
+  await button(page, 'Mark as read').nth(1).click();
+  await expect(button(page, 'Read')).toBeVisible();
+  expect(await world.calls({ method: 'PUT', path: /mark_as_read$/ })).toHaveLength(1);
+});
+
 test('home is up to date after all announcements were marked as read on their own screen', async ({
   page,
   world,

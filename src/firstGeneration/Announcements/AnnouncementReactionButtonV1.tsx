@@ -52,11 +52,8 @@ export function AnnouncementReactionButtonV1(props: AnnouncementReactionProps) {
               color={type === reaction?.type ? appColors.PRIMARY600 : appColors.GrayModern800}
             />
           )}
-          onChoose={(type) => {
-            if (isBusy) return;
-            setPanelTop(undefined);
-            choose(type);
-          }}
+          isBusy={isBusy}
+          onChoose={choose}
           onClose={() => setPanelTop(undefined)}
         />
       )}

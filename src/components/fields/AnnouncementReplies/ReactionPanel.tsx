@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import type { ReactionType } from '@/data/announcements/announcementEnums';
@@ -12,6 +12,8 @@ import { REACTIONS, type Reaction } from './reactions';
 type Props = {
   /** Distance of the button from the top of the window. */
   buttonTop: number;
+  /** An earlier choice is still being sent. Until then there is nothing to choose. */
+  isBusy: boolean;
   onChoose: (type: ReactionType) => void;
   onClose: () => void;
   renderIcon?: (reaction: Reaction) => ReactNode;
@@ -23,11 +25,26 @@ const HEIGHT = 56;
 const GAP = 8;
 
 /** The reactions to choose from, above the button that opens them. */
-export function ReactionPanel({ buttonTop, onChoose, onClose, renderIcon = drawIcon }: Props) {
+export function ReactionPanel(props: Props) {
+  const { buttonTop, isBusy, onChoose, onClose, renderIcon = drawIcon } = props;
   const { t } = useTranslation();
   const [openedAt] = useState(Date.now);
+  // Covers the screen for a moment after closing: the second press of a double press would
+  // otherwise hit what lies below the panel.
+  const [isCovering, setIsCovering] = useState(false);
+  const remove = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isCovering) return undefined;
+    const timer = setTimeout(() => remove(), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, [isCovering]);
   const pressOutside = () => {
-    if (Date.now() - openedAt > DOUBLE_PRESS) onClose();
+    if (Date.now() - openedAt > DOUBLE_PRESS) setIsCovering(true);
+  };
+  const choose = (type: ReactionType) => {
+    if (isBusy) return;
+    setIsCovering(true);
+    onChoose(type);
   };
   useBackHandler(() => {
     onClose();
@@ -37,19 +54,21 @@ export function ReactionPanel({ buttonTop, onChoose, onClose, renderIcon = drawI
   return (
     <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={pressOutside} />
-      <View style={[styles.panel, { top: Math.max(GAP, buttonTop - HEIGHT - GAP) }]}>
-        {REACTIONS.map((reaction) => (
-          <Pressable
-            key={reaction.type}
-            accessibilityRole="button"
-            accessibilityLabel={t(reaction.label)}
-            onPress={() => onChoose(reaction.type)}
-            style={({ pressed }) => [styles.reaction, pressed && styles.pressed]}
-          >
-            {renderIcon(reaction)}
-          </Pressable>
-        ))}
-      </View>
+      {isCovering ? null : (
+        <View style={[styles.panel, { top: Math.max(GAP, buttonTop - HEIGHT - GAP) }]}>
+          {REACTIONS.map((reaction) => (
+            <Pressable
+              key={reaction.type}
+              accessibilityRole="button"
+              accessibilityLabel={t(reaction.label)}
+              onPress={() => choose(reaction.type)}
+              style={({ pressed }) => [styles.reaction, pressed && styles.pressed]}
+            >
+              {renderIcon(reaction)}
+            </Pressable>
+          ))}
+        </View>
+      )}
     </Modal>
   );
 }

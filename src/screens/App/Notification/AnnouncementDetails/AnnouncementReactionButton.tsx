@@ -32,11 +32,8 @@ export function AnnouncementReactionButton(props: AnnouncementReactionProps) {
       {panelTop === undefined ? null : (
         <ReactionPanel
           buttonTop={panelTop}
-          onChoose={(type) => {
-            if (isBusy) return;
-            setPanelTop(undefined);
-            choose(type);
-          }}
+          isBusy={isBusy}
+          onChoose={choose}
           onClose={() => setPanelTop(undefined)}
         />
       )}
