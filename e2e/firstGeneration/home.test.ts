@@ -78,6 +78,19 @@ test('a menu that was left open no longer covers the requests when home is shown
   await expect(page.getByRole('menu')).toBeHidden();
 });
 
+test('a double press in the menu above the requests opens none of them', async ({
+  page,
+  world,
+}) => {
+  const tabs = await open(page, world, 'employee');
+  await expect(page.getByTestId('request-list-card').first()).toBeVisible();
+  await page.getByTestId('dropdown-button').click();
+  await page.getByTestId('my_requests-button').dblclick();
+  await expect(page.getByRole('menu')).toBeHidden();
+  await tabs.filter({ hasText: 'Attendance' }).click();
+  await expect(page.getByText('Records').filter({ visible: true }).first()).toBeVisible();
+});
+
 test('home shows announcements, unless the company hides them', async ({ page, world }) => {
   const balance = page.getByText('Remaining balance');
   const announcements = page.getByTestId('announcements-btn');
