@@ -1,6 +1,7 @@
 import type { JourneyWorld } from './world.ts';
 
-type Lists = Record<'expense_reports' | 'expense_claims', { id: number; title?: string }[]>;
+type Row = { id: number; title?: string; valid?: { value: boolean } };
+type Lists = Record<'expense_reports' | 'expense_claims', Row[]>;
 
 /** Returns functions with which the employee changes the report "Design conference, Dubai". */
 export async function findReport(world: JourneyWorld) {
@@ -16,5 +17,13 @@ export async function findReport(world: JourneyWorld) {
     await act('attach_claims', { expense_claim_ids: expense_claims.map((claim) => claim.id) });
     await act('submit');
   };
-  return { id, act, add };
+  /** Adds a claim that lacks details to the draft. */
+  const addIncomplete = async () => {
+    const path = 'expense_claims?scope=myself&is_attached_to_expense_report=false';
+    const { expense_claims } = await ask<Lists>(`${path}&page=1&per_page=50`);
+    const claimId = expense_claims.find(({ valid }) => !valid?.value)?.id;
+    await act('attach_claims', { expense_claim_ids: [claimId] });
+    return claimId;
+  };
+  return { id, act, add, addIncomplete };
 }

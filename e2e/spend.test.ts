@@ -414,6 +414,27 @@ for (const hasPolicy of [true, false]) {
   });
 }
 
+test('before a report is sent, details that another device has added or removed count', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { companies: { wahat: { spending: { hasPolicy: false } } } } });
+  const { act, addIncomplete } = await findReport(world);
+  await act('recall');
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  await seeCard(page, 'Design conference, Dubai').click();
+  const submit = page.getByRole('button', { name: 'Submit report' });
+  await expect(submit).toBeEnabled();
+  const claimId = await addIncomplete();
+  await submit.click();
+  await expect(page.getByText('Action required to submit report')).toBeVisible();
+  await act(`expense_claims/${claimId}/detach`);
+  await submit.click();
+  await expect(page.getByRole('dialog')).toContainText('2,252.50');
+});
+
 test('an expense whose report was sent from another device is shown as in review once it was refused', async ({
   page,
   world,

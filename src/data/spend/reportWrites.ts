@@ -100,24 +100,30 @@ export const useDeleteExpenseReport = (reportId: SpendId, options?: SpendWriteOp
     options,
   );
 
+export type ReportCheck = ComplianceResult & {
+  /** Details are missing in some claims of the report. */
+  isIncomplete?: boolean;
+};
+
 /** Without a spend policy, the check only reads the report again. */
 export const useCheckReportCompliance = (
   reportId: SpendId,
-  options?: SpendWriteOptions<ComplianceResult>,
+  options?: SpendWriteOptions<ReportCheck>,
   hasPolicy = true,
 ) =>
-  useSpendWrite<void, ComplianceResult>(
+  useSpendWrite<void, ReportCheck>(
     {
       name: ['check-report', reportId],
       isRepeatable: true,
       send: async () => {
         // Another device may have changed the report. Its owner confirms the total after the check.
         const queryKey = expense.editExpenseReport(reportId);
-        const [answer] = await Promise.all([
-          hasPolicy ? post<ComplianceResult>(reportId, 'check_compliance') : {},
-          queryClient.refetchQueries({ queryKey }),
+        const [{ data }] = await Promise.all([
+          hasPolicy ? post<ComplianceResult>(reportId, 'check_compliance') : { data: {} },
+          queryClient.refetchQueries({ queryKey }, { throwOnError: true }),
         ]);
-        return answer;
+        const report = queryClient.getQueryData<ExpenseReportRecord>(queryKey);
+        return { data: { ...data, isIncomplete: report?.valid?.value !== true } };
       },
       changes: 'nothing',
     },

@@ -1,12 +1,7 @@
 import { createContext, use } from 'react';
-import type { ComplianceResult, ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import type { ReportCheck } from '@/data/spend/reportWrites';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
-
-/** Why the report couldn't be sent, and warnings about it. */
-export type Obstacles = ComplianceResult & {
-  /** Details are missing in some claims of the report. */
-  isIncomplete?: boolean;
-};
 
 export type OpenReport = {
   report: ExpenseReportRecord;
@@ -22,8 +17,9 @@ export type OpenReport = {
   hasFailed: boolean;
   /** The report is being checked or sent for review, and must not change meanwhile. */
   isSending: boolean;
-  obstacles: Obstacles;
-  setObstacles: (obstacles: Obstacles) => void;
+  /** Why the report couldn't be sent, and warnings about it. */
+  obstacles: ReportCheck;
+  setObstacles: (obstacles: ReportCheck) => void;
 };
 
 const OpenReportContext = createContext<OpenReport | undefined>(undefined);

@@ -23,7 +23,7 @@ export function useReportSubmission() {
   const { report, obstacles, setObstacles } = useOpenReport();
   const [isAsking, setIsAsking] = useState(false);
 
-  const proceed = ({ errors = [], warnings = [] }: typeof obstacles) => {
+  const proceed = ({ errors = [], warnings = [], isIncomplete }: typeof obstacles) => {
     if (errors.length > 0) {
       setObstacles({ ...obstacles, errors, warnings });
       // The errors are shown in banners, which the activity tab doesn't have.
@@ -31,7 +31,6 @@ export function useReportSubmission() {
       if (routes[index]?.name === 'ActivityTab') tabs.navigate('DetailsTab');
       return;
     }
-    const isIncomplete = report.valid?.value !== true;
     setObstacles({ errors, warnings, isIncomplete });
     // Another screen may have been opened during the check, and the sheet would cover it.
     if (!isIncomplete) return setIsAsking(navigation.isFocused());
