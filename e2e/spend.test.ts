@@ -454,3 +454,23 @@ test('an expense whose report was sent from another device is shown as in review
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(card).toContainText('In review');
 });
+
+test('a report that was sent from another device is shown as in review once it takes no more expenses', async ({
+  page,
+  world,
+}) => {
+  const { act } = await findReport(world);
+  await act('recall');
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  const card = seeCard(page, 'Design conference, Dubai');
+  await card.getByRole('button', { name: 'Add expense claim to report' }).click();
+  await page.getByRole('menuitem', { name: 'Add existing expense' }).click();
+  await page.getByRole('checkbox', { name: 'Careem' }).click();
+  await act('submit');
+  await page.getByRole('button', { name: 'Add to report' }).click();
+  await expect(page.getByText('This report can no longer be changed.')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(card).toContainText('In review');
+});

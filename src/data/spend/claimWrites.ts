@@ -44,8 +44,6 @@ export const useUpdateExpenseClaim = (claimId: SpendId, options?: ClaimWriteOpti
     {
       name: nameClaimChange(claimId),
       send: (data) => changeClaim(claimId, data),
-      // Another device may have sent its report for review.
-      isReadAfterRefusal: true,
       changes: 'records',
     },
     options,

@@ -37,7 +37,6 @@ export type SpendWriteOptions<Data = unknown, Variables = void> = WriteReactions
 type Settings<Variables, Data> = {
   name: WriteName;
   isRepeatable?: boolean;
-  isReadAfterRefusal?: boolean;
   send: (variables: Variables) => Promise<SpendAnswer<Data>>;
   /** What is reloaded afterwards: claims and reports, a single query, or nothing. */
   changes: 'records' | 'nothing' | { deleted: QueryKey } | { only: QueryKey };
@@ -54,5 +53,6 @@ export function useSpendWrite<Variables = void, Data = unknown>(
     else if ('deleted' in changes) refreshSpendRecords(changes.deleted);
     else void queryClient.invalidateQueries({ queryKey: changes.only });
   };
-  return useWrite({ ...settings, changes: refresh }, options);
+  // After a refusal too: another device may have sent the report for review.
+  return useWrite({ ...settings, isReadAfterRefusal: true, changes: refresh }, options);
 }
