@@ -474,3 +474,39 @@ test('a report that was sent from another device is shown as in review once it t
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(card).toContainText('In review');
 });
+
+const ELSEWHERE = {
+  rejected: {
+    who: 'manager',
+    action: 'reject',
+    body: { comments: 'Too expensive' },
+    shown: 'Rejected',
+  },
+  deleted: { who: 'employee', action: 'cancel', body: {}, shown: undefined },
+} as const;
+for (const [what, { who, action, body, shown }] of Object.entries(ELSEWHERE)) {
+  test(`whoever has opened a report that was ${what} elsewhere finds the lists up to date`, async ({
+    page,
+    world,
+  }) => {
+    const { id, act } = await findReport(world);
+    await world.signIn(page, 'employee');
+    await page.goto(world.address);
+    await page.getByRole('button', { name: 'Requests', exact: true }).click();
+    const request = page.getByRole('button', { name: /Expense report Design conference, Dubai/ });
+    await expect(request).toBeVisible();
+    await openSpend(page);
+    const card = seeCard(page, 'Design conference, Dubai');
+    await expect(card).toContainText('In review');
+    if (!shown) await act('recall');
+    await world.ask(who, `/spend/spend_management/v1/expense_reports/${id}/${action}?`, body);
+    await card.click();
+    await expect(page.getByText(shown ?? 'Not found').last()).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+    if (shown) await expect(card).toContainText(shown);
+    else await expect(card).toBeHidden();
+    await page.getByRole('button', { name: 'Requests', exact: true }).click();
+    await expect(page.getByRole('button', { name: /Loan/ })).toBeVisible();
+    await expect(request).toBeHidden();
+  });
+}

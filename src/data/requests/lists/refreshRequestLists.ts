@@ -104,9 +104,10 @@ const isPending = (status: string | null | undefined) => status?.toLowerCase() =
 export async function refreshOutdatedLists(
   queryClient: QueryClient,
   { id, status }: RequestDetails,
+  isMeant = (row: RequestApprovalItem) => row.request?.id === id,
 ): Promise<void> {
   if (!id || !status || isPending(status)) return;
-  const isOutdated = (row: RequestApprovalItem) => row.request?.id === id && isPending(row.status);
+  const isOutdated = (row: RequestApprovalItem) => isMeant(row) && isPending(row.status);
   const isAnyOutdated = findLists(queryClient).some((list) => {
     const { state } = list;
     const isReloaded = state.isInvalidated || state.fetchStatus !== 'idle';

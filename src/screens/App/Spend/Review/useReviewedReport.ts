@@ -11,7 +11,7 @@ import { refreshSpendRecords } from '@/data/spend/useSpendWrite';
 import { type Standing, useChangeCheck } from '@/requests/workflow/useChangeCheck';
 import { getNewest } from '@/requests/workflow/useReadRecords';
 
-const isMissing = (failure: unknown) =>
+export const isMissing = (failure: unknown) =>
   failure instanceof ApiFailure && failure.status === 404 && !failure.isForeign;
 
 /**

@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { refreshOutdatedReport } from '@/data/spend/refreshOutdatedReport';
 import { useEditExpenseReportData } from '@/data/spend/reportReads';
 import {
   type ReportCheck,
@@ -23,6 +24,7 @@ import type { SpendId } from '@/data/spend/useSpendWrite';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isMissing } from '../../Review/useReviewedReport';
 import { type OpenReport, OpenReportProvider } from './OpenReportContext';
 import { ReportMenu } from './ReportMenu';
 import { ReportTabs } from './ReportTabs';
@@ -48,6 +50,12 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
   const { data: report, error, refetch } = query;
   const answer = useVisitAnswer(query, id);
   useReloadFailure(error, Boolean(report));
+  const isKnown = !answer.isAwaited || isMissing(error);
+  const compareWithLists = useEffectEvent(() => refreshOutdatedReport(id, report?.status));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => {
+    if (isKnown) compareWithLists();
+  }, [isKnown, answer.visit]);
   // The route may contain the id as a string, but writes are named with the number.
   const check = useCheckReportCompliance(report?.id ?? id);
   const submission = useReportExpensSubmission(report?.id ?? id);
