@@ -510,3 +510,21 @@ for (const [what, { who, action, body, shown }] of Object.entries(ELSEWHERE)) {
     await expect(request).toBeHidden();
   });
 }
+
+test('a report that was rejected elsewhere is shown as rejected once a reminder was refused', async ({
+  page,
+  world,
+}) => {
+  const { id } = await findReport(world);
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  const card = seeCard(page, 'Design conference, Dubai');
+  await card.getByRole('button', { name: 'Send reminder' }).click();
+  const path = `/spend/spend_management/v1/expense_reports/${id}/reject?`;
+  await world.ask('manager', path, { comments: 'Too expensive' });
+  await page.getByRole('dialog').getByRole('button', { name: 'Send reminder' }).click();
+  await expect(page.getByText('This report does not wait for a decision.')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(card).toContainText('Rejected');
+});

@@ -242,7 +242,7 @@ export const useSendApprovalReminder = (
       // Reminders are not listed anywhere, so nobody can check whether one was sent.
       isRepeatable: true,
       send: (content) => post(reportId, 'send_reminder', { content }),
-      changes: 'nothing',
+      changes: 'records',
     },
     options,
   );
