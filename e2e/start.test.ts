@@ -1,6 +1,6 @@
 import { write } from './filings.ts';
-import { openCatalogue } from './forms.ts';
-import { openScreen } from './openScreen.ts';
+import { choose, openCatalogue } from './forms.ts';
+import { isIdle, openScreen } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 const homeTab = { en: 'Home', ar: 'الرئيسية' };
@@ -120,6 +120,30 @@ test('a lost connection closes no sheet and loses no typed text', async ({ page,
   await expect(cover).toBeHidden();
   await choice.click();
   await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('For the embassy');
+});
+
+test('a form stays where it was scrolled to when the connection returns', async ({
+  page,
+  world,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Letter', exact: true }).click();
+  await choose(page, /^Letter Type/, /^Employment certificate/);
+  const first = page.getByRole('button', { name: /^Letter Type/ });
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.mouse.move(160, 300);
+  await page.mouse.wheel(0, 400);
+  await expect(first).not.toBeInViewport();
+
+  const cover = page.getByText('No internet connection');
+  await page.evaluate(() => window.device.set({ isOnline: false }));
+  await expect(cover).toBeVisible();
+  await page.evaluate(() => window.device.set({ isOnline: true }));
+  await expect(cover).toBeHidden();
+  await isIdle(page);
+  await expect(first).not.toBeInViewport();
 });
 
 /** Where the server keeps the scripts of a build. */

@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
-import { ActivityIndicator, Keyboard, Modal, StyleSheet, View } from 'react-native';
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { ActivityIndicator, Keyboard, Modal, StyleSheet, View, type ViewProps } from 'react-native';
 import { useBackHandler } from '@/components/sheets/useBackHandler';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+import { focus } from '@/platform/focus';
 import { NetworkStatusInfo } from './NetworkStatusInfo';
 import type { useNetworkStatus } from './useNetworkStatus';
 
@@ -40,7 +41,7 @@ export function ConnectivityCover({ network }: Props) {
 
   return (
     <Modal visible animationType="none" statusBarTranslucent onRequestClose={() => undefined}>
-      <View style={themedStyles.cover}>
+      <Layer style={themedStyles.cover}>
         {isOffline ? (
           <NetworkStatusInfo onRefresh={refreshNetworkStatus} isRefreshing={isRefreshing} />
         ) : (
@@ -48,7 +49,17 @@ export function ConnectivityCover({ network }: Props) {
             <ActivityIndicator />
           </View>
         )}
-      </View>
+      </Layer>
     </Modal>
   );
+}
+
+/**
+ * Takes the focus and gives it back. Otherwise a browser would do that when the cover goes, and
+ * scroll a form from where the person was to the field that was pressed last.
+ */
+function Layer(props: ViewProps) {
+  const layer = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => focus.enter(layer.current), []);
+  return <View ref={layer} {...props} />;
 }
