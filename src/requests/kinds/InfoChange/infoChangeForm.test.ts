@@ -90,10 +90,13 @@ test('a wrong account number can be corrected', () => {
   expect(body).toEqual({ changeset: { iban: 'SA2', bank_id: 3 } });
 });
 
-test('a phone number that was typed and deleted again is not sent', () => {
+test.each([
+  ['typed and deleted again', ''],
+  ['never typed', undefined],
+])('a phone number that was %s is not sent', (_, telephone) => {
   const changeset = { country_phone_code: '+966' };
   const form = getInfoChangeForm(requestOf(changeset));
-  const changes = { country_phone_code: '+965', telephone: '' };
+  const changes = { country_phone_code: '+965', telephone };
   const body = form.getBody({ ...form.empty, ...shared, changes }, undefined);
   expect(body).toEqual({ changeset: { country_phone_code: '+965' } });
 });

@@ -20,8 +20,8 @@ export type InfoChangeDetails = Omit<RequestDetails, 'changeset' | 'metadata'> &
 };
 
 export type InfoChangeValues = {
-  /** All values as texts, as the fields need them. */
-  changes: Record<string, string>;
+  /** All values as texts, as the fields need them. An empty field that was never used has none. */
+  changes: Record<string, string | undefined>;
   /** A new photo as a data address. */
   avatar: string;
   avatarName: string;
@@ -44,7 +44,7 @@ type Fault = readonly [key: string, fault: TranslationKey];
 function findFaults(
   field: InfoField,
   isOfContact: boolean,
-  changes: Record<string, string>,
+  changes: InfoChangeValues['changes'],
   asked: Changeset,
 ): Fault[] {
   const { key, type } = field;
@@ -94,11 +94,11 @@ export function getInfoChangeForm(
       // Unedited values are sent back unchanged, so that numbers stay numbers and missing values
       // stay missing. Only those of a Kuwaiti address are always sent as texts.
       const touched = Object.entries(changes).filter(
-        ([key, text]) => text !== (before[key] ?? '') || isKuwaitAddressField(key),
+        ([key, text = '']) => text !== (before[key] ?? '') || isKuwaitAddressField(key),
       );
       const written = touched.map(([key, text]) => [
         key,
-        numbers.includes(key) ? toWesternDigits(text) : text,
+        numbers.includes(key) ? toWesternDigits(text ?? '') : text,
       ]);
       return {
         changeset: { ...asked, ...Object.fromEntries(written) },
