@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { scrollToRequest, seeRequest } from '../forms.ts';
-import { comesToRest } from '../openScreen.ts';
+import { comesToRest, startAt } from '../openScreen.ts';
 import { expect, test } from '../world.ts';
 
 // Outside the peak hours, in which the first generation opens with the punch screen.
@@ -100,6 +100,33 @@ test('a row stays busy until its approval is answered, also when the list is loa
   await reload;
   await expect(see(page, 'Approve')).toBeDisabled();
   await expect(page.getByText('The request was approved.')).toBeVisible();
+});
+
+test('while a leave is rejected, "Approve" shows no spinner, wherever the leave is listed', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await startAt(page, 'TeamLeavesScreen', { from: '2020-01-01', to: '2040-01-01' });
+  await see(page, 'Reject').click();
+  await page.getByPlaceholder('Enter the rejection reason').fill('Too many are away');
+  await world.answer({ method: 'POST', path: '/requests/approvals/*/reject', delay: 6000 });
+  const sent = page.waitForRequest(/\/reject\?/);
+  await see(page, 'Submit').click();
+  await sent;
+  const expectOnlyRejecting = async () => {
+    await expect(see(page, 'Approve')).toBeDisabled();
+    // At once: after the answer no button has a spinner.
+    const spinning = page.locator('[aria-busy=true]');
+    expect(await see(page, 'Reject').and(spinning).count()).toBe(1);
+    expect(await see(page, 'Approve').and(spinning).count()).toBe(0);
+  };
+  await expectOnlyRejecting();
+  await see(page, 'Back').click();
+  await page.getByTestId('dropdown-button').click();
+  await page.getByTestId('team_requests-button').click();
+  await expectOnlyRejecting();
 });
 
 test('the sheet for a rejection closes when the request was decided in the meantime', async ({

@@ -80,6 +80,9 @@ export const keepDecision = (name: DecidedName, decision: Decision) =>
 export const restDecided = (name: DecidedName) =>
   useDecisions.setState({ [name]: { at: Date.now() } });
 
+/** Decisions for which no response has come yet. */
+export const useSentDecisions = createPersonalStore<Partial<Record<string, Decision>>>(() => ({}));
+
 type Decided = { name: DecidedName; at: number };
 
 /** Whether the place still shows data about an item from before the decision. */

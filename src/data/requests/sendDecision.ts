@@ -1,7 +1,7 @@
 import { ApiFailure } from '@/core/http/ApiFailure';
 import { rememberPerson } from '@/core/session/forgetPerson';
 import type { DecidedName } from './decidedNames';
-import { type Decision, keepDecision, restDecided } from './decisions';
+import { type Decision, keepDecision, restDecided, useSentDecisions } from './decisions';
 import { findDecision } from './findDecision';
 
 type Settings = {
@@ -21,6 +21,7 @@ export async function sendDecision<Answer>(
   { name, decision, find = () => findDecision(name) }: Settings,
 ): Promise<Answer> {
   const isStillHere = rememberPerson();
+  useSentDecisions.setState({ [name]: decision });
   try {
     const answer = await send();
     if (isStillHere()) keepDecision(name, decision);
@@ -37,5 +38,7 @@ export async function sendDecision<Answer>(
     if (found === decision) return {} as Answer;
     failure.isUndone = found === undefined;
     throw failure;
+  } finally {
+    useSentDecisions.setState({ [name]: undefined });
   }
 }

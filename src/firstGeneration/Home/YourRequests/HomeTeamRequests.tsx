@@ -36,19 +36,20 @@ type CardProps = {
   onReject: () => void;
 };
 
-function TeamCard({ item, isRejecting, onPressCard, onReject }: CardProps) {
+function TeamCard({ item, onPressCard, onReject, ...props }: CardProps) {
   const sendHomeEvent = useHomeEvent();
-  const { approve, reject, isBusy, isRejectChecked } = useRowDecision(item, {
+  const { approve, reject, isApproving, isRejecting } = useRowDecision(item, {
     approveRequest: onApproveActionHomeScreen,
     askReason: onReject,
+    isRejecting: props.isRejecting,
   });
   const canDecide = useCanDecide(item);
   return (
     <HomeRequestListCard teamRequest item={item} onPressCard={onPressCard}>
       {canDecide ? (
         <HomeCardDecision
-          isApproving={isBusy && !isRejectChecked && !isRejecting}
-          isRejecting={isRejecting || isRejectChecked}
+          isApproving={isApproving}
+          isRejecting={isRejecting}
           onApprove={() => {
             sendHomeEvent(HOMESCREENV2_EVENTS.TEAM_REQUEST_CLICKED, {
               ...getEventDetails(item, 'approved'),

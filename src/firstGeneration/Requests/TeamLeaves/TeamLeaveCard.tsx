@@ -27,13 +27,14 @@ type Props = {
 };
 
 /** A leave of a team member, with buttons to approve or reject it. */
-export function TeamLeaveCard({ item, isOnLeave, isRejecting, onPress, onReject }: Props) {
+export function TeamLeaveCard({ item, isOnLeave, onPress, onReject, ...props }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const text = TextStyles(theme);
-  const { approve, reject, isBusy, isRejectChecked } = useRowDecision(item, {
+  const { approve, reject, isBusy, isApproving, isRejecting } = useRowDecision(item, {
     approveRequest: onApproveAction,
     askReason: onReject,
+    isRejecting: props.isRejecting,
   });
   const canDecide = useCanDecide(item);
   const { employee, request, assignee } = item;
@@ -64,16 +65,16 @@ export function TeamLeaveCard({ item, isOnLeave, isRejecting, onPress, onReject 
       <Pressable accessible={false} tabIndex={-1} style={styles.buttons}>
         <CustomButton
           text={t('label.reject_task')}
-          disabled={isBusy || isRejecting}
-          isLoading={isRejectChecked || isRejecting}
+          disabled={isBusy}
+          isLoading={isRejecting}
           onPress={() => void reject()}
           style={[styles.button, styles.reject, { borderColor: theme.Error700 }]}
           textStyle={{ color: theme.Error700 }}
         />
         <CustomButton
           text={t('label.approve')}
-          disabled={isBusy || isRejecting}
-          isLoading={isBusy && !isRejectChecked}
+          disabled={isBusy}
+          isLoading={isApproving}
           onPress={() => void approve()}
           style={styles.button}
         />

@@ -21,6 +21,7 @@ export function TeamRequestRow({ item, isRejecting, onPress, onReject }: Props) 
   const { approve, reject, isBusy } = useRowDecision(item, {
     approveRequest: onApproveAction,
     askReason: onReject,
+    isRejecting,
   });
   const canDecide = useCanDecide(item);
   return (
@@ -28,7 +29,7 @@ export function TeamRequestRow({ item, isRejecting, onPress, onReject }: Props) 
       {canDecide ? (
         <RowDecision
           hideApproveBtn={isSickLeave(item)}
-          isBusy={isBusy || isRejecting}
+          isBusy={isBusy}
           onApprove={() => void approve()}
           onReject={() => void reject()}
         />

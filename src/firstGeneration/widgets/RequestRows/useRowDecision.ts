@@ -4,6 +4,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { toWriteFilters } from '@/core/query/runWrite';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { nameRow } from '@/data/requests/decidedNames';
+import { useSentDecisions } from '@/data/requests/decisions';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
@@ -23,10 +24,15 @@ type Settings = {
   approveRequest: typeof onApproveAction;
   /** Asks for the reason of a rejection. */
   askReason: () => void;
+  /** That reason was submitted, and no answer has come yet. */
+  isRejecting: boolean;
 };
 
 /** Decides on a row within its list. */
-export function useRowDecision(item: RequestApprovalItem, { approveRequest, askReason }: Settings) {
+export function useRowDecision(
+  item: RequestApprovalItem,
+  { approveRequest, askReason, ...settings }: Settings,
+) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const reportId = getReportId(item);
@@ -34,6 +40,10 @@ export function useRowDecision(item: RequestApprovalItem, { approveRequest, askR
   const { check, isChecking, isRejectChecked } = useRowCheck(item);
   // Not the row's own state: the list may be loaded again before the answer comes.
   const isSending = useIsMutating(toWriteFilters(['decide', nameRow(item)])) > 0;
+  const sent = useSentDecisions((decisions) => decisions[nameRow(item)]);
+  const isRejecting =
+    settings.isRejecting || isRejectChecked || (sent !== undefined && sent !== 'approved');
+  const isBusy = isRejecting || isChecking || isSending || report.isBusy;
 
   async function approve() {
     if (!(await check())) return;
@@ -49,10 +59,5 @@ export function useRowDecision(item: RequestApprovalItem, { approveRequest, askR
     // Somebody may have opened another screen during the check.
     if ((await check('reject')) && navigation.isFocused()) askReason();
   }
-  return {
-    approve,
-    reject,
-    isBusy: isChecking || isSending || report.isBusy,
-    isRejectChecked,
-  };
+  return { approve, reject, isBusy, isRejecting, isApproving: isBusy && !isRejecting };
 }
