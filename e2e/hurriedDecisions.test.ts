@@ -167,6 +167,35 @@ test('a request that was decided elsewhere says so without reading all that stil
   expect(new Set(questions.map((question) => question.page))).toEqual(new Set(['1']));
 });
 
+for (const name of ["the team's list", "the first generation's list"]) {
+  test(`a request that the manager may not read any more leaves ${name} at the next visit`, async ({
+    page,
+    world,
+  }) => {
+    await askForLoan(world, 13_700);
+    const { isFirstGeneration = false, open } = PLACES[name] ?? { open: openTeamRequests };
+    await world.signIn(page, 'manager');
+    if (isFirstGeneration) await world.showFirstGeneration(page);
+    await open(page);
+    const loan = page.getByText('13,700').filter({ visible: true });
+    await expect(loan).toBeVisible();
+    await rejectElsewhere(world);
+    await world.passTime(page, 1);
+    const error = 'You may not see this request.';
+    const details = { method: 'GET', path: '/employees/*/requests*' };
+    await world.answer({ ...details, times: 9, status: 403, body: { error } });
+    await see(page, 'Approve').first().click();
+    await expect(page.getByText(error)).toBeVisible();
+    await expect(loan).toBeVisible();
+    const select = (tab: string) =>
+      page.getByRole(isFirstGeneration ? 'tab' : 'button', { name: tab, exact: true }).click();
+    await select('Home');
+    await select('Requests');
+    await expect(see(page, 'Approve').first()).toBeVisible();
+    await expect(loan).toBeHidden();
+  });
+}
+
 test('while a row is checked on a slow line, only its own button is busy, and it is approved once', async ({
   page,
   world,

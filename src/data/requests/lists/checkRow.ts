@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { Signal } from '@/platform/shared/Signal';
 import { nameApproval, nameRow } from '../decidedNames';
-import type { Decision, RowChange } from '../decisions';
+import { type Decision, type RowChange, restDecided } from '../decisions';
 import { findDecision, readDecision } from '../findDecision';
 import { includesRecord, isSameRecord, RECENT } from '../isSameRecord';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
@@ -63,7 +63,12 @@ export async function checkRow(
     replaceRow(queryClient, record);
     return false;
   }
-  decision ??= await find();
+  decision ??= await find().catch((failure) => {
+    // This person may not read it any more. The row stays in its place until the next visit.
+    restDecided(name);
+    void refreshRequestLists(queryClient, isSame);
+    throw failure;
+  });
   // It still waits, but no list has it: the service refuses the decision itself if it has to.
   if (!decision) return true;
   requestChanges.emit({ name, decision });
