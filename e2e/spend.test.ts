@@ -528,3 +528,22 @@ test('a report that was rejected elsewhere is shown as rejected once a reminder 
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(card).toContainText('Rejected');
 });
+
+test('an expense whose report was sent from another device no longer opens in the form', async ({
+  page,
+  world,
+}) => {
+  const { act } = await findReport(world);
+  await act('recall');
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  await page.getByRole('button', { name: 'Expenses', exact: true }).click();
+  const card = seeCard(page, 'Dubai Taxi');
+  await expect(card).toContainText('Draft');
+  await act('submit');
+  await card.click();
+  await expect(page.getByRole('heading', { name: 'Expense details' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(card).toContainText('In review');
+});

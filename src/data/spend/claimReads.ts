@@ -4,6 +4,7 @@ import { queryClient } from '@/core/query/queryClient';
 import { useQuery } from '@/core/query/useQuery';
 import { callSpend } from './callSpend';
 import { getFilterQuery } from './getFilterQuery';
+import { refreshOutdatedRows } from './refreshOutdatedRows';
 import { type DraftsInput, joinIds, type ListInput } from './reportReads';
 import type { ExpenseClaimRecord } from './SpendRecords';
 import { ClaimStatus, ExpenseScope } from './spendStatuses';
@@ -88,7 +89,10 @@ export const useEditExpenseListData = (
     queryFn: async () => {
       type Answer = { expense_claim?: ExpenseClaimRecord };
       const { data } = await callSpend<Answer>('GET', `/v1/expense_claims/${claimId}`);
-      return data?.expense_claim ?? null;
+      const claim = data?.expense_claim ?? null;
+      const except = expense.editExpenseClaims(claimId ?? '');
+      if (claim) refreshOutdatedRows(expense.expenseClaims({}), claim, except);
+      return claim;
     },
     enabled: Boolean(claimId),
     // Others may have changed the claim since it was last opened.
