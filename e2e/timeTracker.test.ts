@@ -331,6 +331,7 @@ test.describe('at noon, without breaks', () => {
     await world.passTime(page, 2);
     await record.click();
     await expect(page.getByText('No punch was recorded')).toBeVisible();
+    await expect(page.getByText('You clocked in at 12:00 PM')).toBeVisible();
     await expect(page.getByText('Working...')).toBeVisible();
     expect(await bodies(world)).toHaveLength(1);
     // Whoever sees that and presses again wants to leave.

@@ -228,6 +228,7 @@ test.describe('at noon, after the time to punch in', () => {
     await world.passTime(page, 1);
     await record.click();
     await expect(page.getByText('No punch was recorded')).toBeVisible();
+    await expect(page.getByText('You clocked in at 12:00 PM')).toBeVisible();
     expect(await bodies(world)).toHaveLength(1);
     await record.click();
     await expect(page.getByText('Punch recorded successfully')).toBeVisible();

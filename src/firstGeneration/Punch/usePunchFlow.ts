@@ -1,6 +1,6 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useState } from 'react';
-import { toastNoPunch } from '@/components/messages/toastNoPunch';
+import { toastEarlierPunch } from '@/components/messages/toastNoPunch';
 import { toWriteFilters } from '@/core/query/runWrite';
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 import { useAwaitedPunch } from '@/data/punch/useAwaitedPunch';
@@ -38,7 +38,7 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
     const result = await executePunch({ startWatching, isOffered });
     useSearch.setState({ isFinding: false });
     if (result.isOutdated) {
-      toastNoPunch();
+      toastEarlierPunch();
       return;
     }
     // The employee has already been offered to open the settings, so no other message is needed.
