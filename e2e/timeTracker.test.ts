@@ -333,6 +333,9 @@ test.describe('at noon, without breaks', () => {
     await expect(page.getByText('No punch was recorded')).toBeVisible();
     await expect(page.getByText('You clocked in at 12:00 PM')).toBeVisible();
     await expect(page.getByText('Working...')).toBeVisible();
+    // A hasty second press.
+    await record.click();
+    await expect(record).not.toHaveAttribute('aria-busy', 'true');
     expect(await bodies(world)).toHaveLength(1);
     // Whoever sees that and presses again wants to leave.
     await record.click();

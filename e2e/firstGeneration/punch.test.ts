@@ -229,6 +229,8 @@ test.describe('at noon, after the time to punch in', () => {
     await record.click();
     await expect(page.getByText('No punch was recorded')).toBeVisible();
     await expect(page.getByText('You clocked in at 12:00 PM')).toBeVisible();
+    // A hasty second press would punch out.
+    await expect(record).toBeDisabled();
     expect(await bodies(world)).toHaveLength(1);
     await record.click();
     await expect(page.getByText('Punch recorded successfully')).toBeVisible();

@@ -2,10 +2,12 @@ import { hashKey } from '@tanstack/react-query';
 import { queryClient } from '@/core/query/queryClient';
 import { toWriteFilters } from '@/core/query/runWrite';
 import { getPunchRestrictionQueryOptions } from '@/data/punch/punchRestrictionApi';
+import { REST_TIME } from '@/data/punch/useAwaitedPunch';
 import { PUNCH_WRITE } from '@/data/punch/useGeofencePunchMutation';
 import { Toast } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { wait } from '@/utils/wait';
 
 /** Says that a press has sent no punch. Closes with the next punch, whose success it would deny. */
 export const toastNoPunch = (description?: string) =>
@@ -17,11 +19,12 @@ export const toastNoPunch = (description?: string) =>
 
 /**
  * For a punch that wasn't sent because of another one. Whoever isn't told of a punch in would press
- * again, and punch out.
+ * again, and punch out. Resolves when the next press may count: a hasty second one doesn't.
  */
-export function toastEarlierPunch() {
+export async function toastEarlierPunch(): Promise<void> {
   const { queryKey } = getPunchRestrictionQueryOptions();
   const shifts = queryClient.getQueryData(queryKey)?.shift_records[0]?.employee_shifts;
   const time = shifts?.find((shift) => shift.in_time && !shift.out_time)?.in_time;
-  return toastNoPunch(time ? `${t('you_clocked_in_at')} ${keepLeftToRight(time)}` : undefined);
+  toastNoPunch(time ? `${t('you_clocked_in_at')} ${keepLeftToRight(time)}` : undefined);
+  await wait(REST_TIME);
 }

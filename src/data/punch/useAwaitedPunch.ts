@@ -9,7 +9,7 @@ import { usePunchRestrictionQuery } from './punchRestrictionApi';
  * For so many milliseconds the result stays readable, and a hasty second press can't hit the next
  * button.
  */
-const REST_TIME = 1500;
+export const REST_TIME = 1500;
 
 /**
  * After a punch, reloads the day's records until they differ from those before it. Until then,

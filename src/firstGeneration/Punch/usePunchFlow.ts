@@ -36,11 +36,9 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
     if (useSearch.getState().isFinding) return;
     useSearch.setState({ isFinding: true });
     const result = await executePunch({ startWatching, isOffered });
+    if (result.isOutdated) await toastEarlierPunch();
     useSearch.setState({ isFinding: false });
-    if (result.isOutdated) {
-      toastEarlierPunch();
-      return;
-    }
+    if (result.isOutdated) return;
     // The employee has already been offered to open the settings, so no other message is needed.
     if (result.isPermissionDenied || result.isDeviceLocationDisabled) return;
     setKind(punched);
