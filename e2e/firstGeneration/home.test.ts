@@ -91,6 +91,25 @@ test('a double press in the menu above the requests opens none of them', async (
   await expect(page.getByText('Records').filter({ visible: true }).first()).toBeVisible();
 });
 
+test('the shortcuts to requests move nothing below when they arrive, in Arabic on a wide phone either', async ({
+  page,
+  world,
+}) => {
+  await page.setViewportSize({ width: 412, height: 915 });
+  await open(page, world, 'employee', 'ar');
+  const shortcut = page.getByRole('button', { name: 'تصحيح البصمة' });
+  await expect(shortcut).toBeVisible();
+  // From the second start on, the heights of the cards above are known.
+  await world.answer({ method: 'GET', path: '*/applicable_request_types', delay: 2000 });
+  await page.reload();
+  const menu = page.getByTestId('dropdown-button');
+  await expect(page.getByTestId('request-list-card').first()).toBeVisible();
+  await expect(shortcut).toBeHidden();
+  const before = await menu.boundingBox();
+  await expect(shortcut).toBeVisible();
+  expect(await menu.boundingBox()).toEqual(before);
+});
+
 test('home shows announcements, unless the company hides them', async ({ page, world }) => {
   const balance = page.getByText('Remaining balance');
   const announcements = page.getByTestId('announcements-btn');

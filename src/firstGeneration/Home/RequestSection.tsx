@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Strip } from '@/components/lists/Strip/Strip';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
@@ -80,10 +80,15 @@ export function RequestSection() {
   if (error && !data) return <LoadFailure error={error} onRetry={refetch} isSmall />;
   if (!data) {
     return (
-      <Strip contentContainerStyle={[strip, own.loading]}>
+      <Strip contentContainerStyle={[strip, own.strip, own.loading]}>
         {(['30%', '25%', '30%'] as const).map((width, index) => (
           <Skeleton key={index} style={[own.placeholder, { width }]} />
         ))}
+        {/* An unseen card makes room for the others, so that nothing below moves. */}
+        <View aria-hidden style={[card, requestCard, newRequestCard, own.unseen]}>
+          <Picture source={images.plus} size={20} />
+          <CustomText text={t('label.new_request')} numberOfLines={1} style={text} />
+        </View>
       </Strip>
     );
   }
@@ -135,7 +140,7 @@ export function RequestSection() {
 const own = StyleSheet.create({
   // Room for the cards' shadows.
   strip: { paddingVertical: 4 },
-  // As high as the cards that replace it, so that nothing below moves.
-  loading: { flexGrow: 1, alignItems: 'center', minHeight: 83 },
+  loading: { flexGrow: 1, alignItems: 'center' },
+  unseen: { width: 0, minWidth: 0, marginStart: -12, paddingHorizontal: 0, opacity: 0 },
   placeholder: { height: normalize(70), borderRadius: 10 },
 });
