@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { pickFile } from './forms.ts';
+import { startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
@@ -118,6 +119,21 @@ test('home no longer counts an announcement as unread after it was opened, react
   const table = await other.getByText('الوجبة', { exact: true }).boundingBox();
   expect(table?.x, 'a table begins on the right').toBeGreaterThan(375 / 2);
   await other.context().close();
+});
+
+test('a long address in a notification is not cut off', async ({ page, world }) => {
+  const address = 'https://wahat.example/policies/working_from_home_and_elsewhere_from_2026';
+  await world.signIn(page, 'employee');
+  await startAt(page, 'NotificationDetailsScreen', {
+    notification: {
+      id: 1,
+      title: 'A new policy',
+      message: `<p><a href="${address}">${address}</a></p>`,
+    },
+  });
+  const link = page.getByRole('link', { name: address });
+  await expect(link).toBeVisible();
+  expect(await link.evaluate((text) => text.getBoundingClientRect().right)).toBeLessThan(375);
 });
 
 test('every pressed push message switches the open inbox to the tab or filter of its category', async ({

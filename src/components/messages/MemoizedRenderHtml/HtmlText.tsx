@@ -74,6 +74,7 @@ export function HtmlText({ block, linkColor }: Props) {
 const styles = StyleSheet.create({
   // Not `flex: 1`: on a phone, that would be no width at all where the parent is as wide as its
   // content, such as a chat bubble.
-  text: { flexGrow: 1, flexShrink: 1 },
+  // In a browser, a text in a row would otherwise be at least as wide as its longest word.
+  text: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   italic: { fontStyle: 'italic' },
 });
