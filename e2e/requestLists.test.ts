@@ -18,6 +18,21 @@ test('after a request was opened and closed by keyboard, its row has the focus a
   await expect(row).toBeFocused();
 });
 
+test('the keyboard reaches no button of a tab that is not open', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  await expect(page.getByRole('button', { name: 'Approve', exact: true }).first()).toBeVisible();
+  await page.getByRole('tab', { name: 'My Requests' }).click();
+  await expect(seeRequest(page, 'Hiring')).toBeInViewport();
+  const home = page.getByRole('button', { name: 'Home', exact: true });
+  const isAtHome = () => home.evaluate((button) => button === document.activeElement);
+  for (let press = 0; press < 40 && !(await isAtHome()); press += 1) {
+    await page.keyboard.press('Tab');
+    expect(await page.locator('[aria-hidden=true] :focus').count()).toBe(0);
+  }
+  await expect(home).toBeFocused();
+});
+
 test('a list keeps its scroll offset after opening a request or another tab', async ({
   page,
   world,

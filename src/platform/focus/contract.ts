@@ -14,6 +14,8 @@ export type Focus = {
    * Moves the focus into an overlay and keeps it there. The returned function restores the focus.
    */
   enter: (overlay: unknown) => () => void;
+  /** Props for content that the keyboard can't reach while it `isHidden`. */
+  leaveOut: (isHidden: boolean) => object;
   /** Blocks typing and key presses on everything below a cover. The returned function ends that. */
   hold: (cover: unknown) => () => void;
   /** Focuses an element that has just been mounted, or the selected option in it. */

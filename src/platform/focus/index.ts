@@ -8,6 +8,7 @@ export const focus: Focus = {
   pressOnSpace: {},
   keep: {},
   getFoldedStyle: () => ({}),
+  leaveOut: () => ({}),
   enter: () => () => {},
   hold: () => {
     // Also takes the focus from the field, into which a hardware keyboard would go on typing.

@@ -77,6 +77,7 @@ export const focus: Focus = {
       // Only collapsing is delayed: when a screen is hidden, its content has to disappear at once.
       transitionDuration: `${isFolded ? duration : 0}ms`,
     }) as ViewStyle,
+  leaveOut: (isHidden) => ({ inert: isHidden }),
   enter: (overlay) => {
     const former = document.activeElement;
     if (overlay instanceof HTMLElement) {

@@ -1,6 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
+import { renderTabPage } from '@/design-system/TabBar/TabPage';
 import { tabsOptions, tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -33,6 +34,7 @@ export function RequestsV2DetailsTopTabs({
       style={tabsStyle}
       keyboardDismissMode="on-drag"
       tabBar={renderTabBar}
+      screenLayout={renderTabPage}
       screenOptions={{ ...tabsOptions, lazy: true }}
     >
       <Tab.Screen

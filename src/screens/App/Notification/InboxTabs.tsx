@@ -5,6 +5,7 @@ import {
 import { useEffect, useEffectEvent } from 'react';
 import { Badge } from '@/design-system/Badge/Badge';
 import { TabBar } from '@/design-system/TabBar/TabBar';
+import { renderTabPage } from '@/design-system/TabBar/TabPage';
 import { tabsOptions, tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AnnouncementsTab } from './AnnouncementsTab';
@@ -29,6 +30,7 @@ export function InboxTabs({ inbox }: { inbox: Inbox }) {
       initialRouteName={ROUTES[inbox.tab]}
       // A pressed push message may open the second tab, and "Back" would then show the first one.
       backBehavior="none"
+      screenLayout={renderTabPage}
       tabBar={(props) => <InboxTabBar {...props} inbox={inbox} />}
     >
       <Tab.Screen

@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import type { SpendTab } from '@/data/spend/useExpenseStore';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
+import { renderTabPage } from '@/design-system/TabBar/TabPage';
 import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ExpensesTab } from './ExpensesTab';
@@ -24,6 +25,7 @@ export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
       style={tabsStyle}
       keyboardDismissMode="on-drag"
       tabBar={renderTabBar}
+      screenLayout={renderTabPage}
       screenOptions={{ lazy: true }}
     >
       <Tab.Screen

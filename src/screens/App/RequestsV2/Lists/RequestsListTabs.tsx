@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
+import { renderTabPage } from '@/design-system/TabBar/TabPage';
 import { tabsOptions, tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2List } from '@/requests/lists/RequestsV2List';
@@ -31,6 +32,7 @@ export function RequestsListTabs() {
       style={tabsStyle}
       keyboardDismissMode="on-drag"
       tabBar={renderTabBar}
+      screenLayout={renderTabPage}
       screenOptions={{ ...tabsOptions, lazy: true }}
     >
       <Tab.Screen

@@ -5,6 +5,7 @@ import { ReportStatus } from '@/data/spend/spendStatuses';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
+import { renderTabPage } from '@/design-system/TabBar/TabPage';
 import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import type { Translate } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -52,6 +53,7 @@ export function ReportTabs() {
       style={tabsStyle}
       keyboardDismissMode="on-drag"
       tabBar={renderTabBar}
+      screenLayout={renderTabPage}
       screenOptions={{ lazy: true }}
     >
       <Tab.Screen
