@@ -67,6 +67,23 @@ test.describe('from home', () => {
     await expect(page.getByText('early punch out recorded successfully')).toBeVisible();
   });
 
+  test("a punch isn't sent hours later because the phone was put away while the day was loading", async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(page.getByText('In range')).toBeVisible();
+    await button(page, 'Punch in/out').click();
+    await world.passTime(page, 1);
+    await world.answer({ method: 'GET', path: '*employee_punch_restriction', delay: 2000 });
+    const day = page.waitForRequest(/employee_punch_restriction/);
+    await button(page, 'CLOCK IN').click();
+    await day;
+    await world.passTime(page, 60);
+    await expect(page.getByText('No punch was recorded')).toBeVisible();
+    expect(await bodies(world)).toEqual([]);
+  });
+
   for (const [event, happen] of [
     ['a new start', (page: Page) => page.reload()],
     [

@@ -1,10 +1,11 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useState } from 'react';
-import { toastEarlierPunch } from '@/components/messages/toastNoPunch';
+import { toastEarlierPunch, toastNoPunch } from '@/components/messages/toastNoPunch';
 import { toWriteFilters } from '@/core/query/runWrite';
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 import { useAwaitedPunch } from '@/data/punch/useAwaitedPunch';
 import { PUNCH_WRITE } from '@/data/punch/useGeofencePunchMutation';
+import { t } from '@/i18n/i18n';
 import { executePunch, type IsOffered, type PunchActionResult } from '../data/punch/executePunch';
 import { type RequestsState, RequestsStateEnum } from '../data/punch/RequestsStateEnum';
 
@@ -38,7 +39,8 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
     const result = await executePunch({ startWatching, isOffered });
     if (result.isOutdated) await toastEarlierPunch();
     useSearch.setState({ isFinding: false });
-    if (result.isOutdated) return;
+    if (result.isTooLate) toastNoPunch(t('label.please_try_again'));
+    if (result.isOutdated || result.isTooLate) return;
     // The employee has already been offered to open the settings, so no other message is needed.
     if (result.isPermissionDenied || result.isDeviceLocationDisabled) return;
     setKind(punched);

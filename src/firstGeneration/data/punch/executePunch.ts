@@ -36,6 +36,8 @@ export type PunchActionResult = {
   isOutOfRange?: true;
   /** According to the latest data, this punch is no longer due. */
   isOutdated?: true;
+  /** The phone was suspended before the punch was sent. */
+  isTooLate?: true;
   /** Only for logs. */
   error?: string;
   /** The person has already seen a message about the failure. */
@@ -48,11 +50,17 @@ export type IsOffered = (day: PunchRestriction) => boolean;
 type Press = { startWatching?: () => Promise<boolean>; isOffered?: IsOffered };
 
 /**
- * Milliseconds. No search for a position takes this long while the client runs. If more time has
- * passed, the phone was suspended meanwhile, and the punch would be sent at a moment that the
- * person didn't choose.
+ * Milliseconds. Finding the position and loading the day never take this long while the client
+ * runs. If more time has passed, the phone was suspended meanwhile, and the punch would be sent at a
+ * moment that the person didn't choose.
  */
-const LONGEST_SEARCH = 60_000;
+const LONGEST_PREPARATION = 60_000;
+
+const TOO_LATE: PunchActionResult = {
+  success: false,
+  isTooLate: true,
+  error: 'The phone was suspended before the punch was sent',
+};
 
 const PUNCHES_BEFORE_REVIEW = 5;
 const SHORTEST_PAUSE = 60;
@@ -76,6 +84,7 @@ async function punchAt(
   employee: SessionEmployee,
   position: DevicePosition,
   isOffered: IsOffered,
+  start: number,
 ): Promise<PunchActionResult> {
   const fresh = await readPunchDay();
   if (fresh && !isOffered(fresh)) return { success: false, isOutdated: true };
@@ -95,6 +104,7 @@ async function punchAt(
   // Otherwise this would punch for another employee who has signed in during the search for the
   // position.
   if (getEmployee()?.id !== employee.id) return fail('The employee has signed out');
+  if (Date.now() - start > LONGEST_PREPARATION) return TOO_LATE;
   const outcome = await runWrite({
     ...PUNCH_WRITE,
     send: () => sendPunch({ action: 'record', log }),
@@ -137,6 +147,7 @@ export const executePunch = shareWhileRunning(
     const employee = getEmployee();
     if (!employee) return fail('Nobody is signed in');
     let position: DevicePosition;
+    let start: number;
     try {
       if (!(await ensureDeviceLocationEnabled())) {
         return { success: false, isDeviceLocationDisabled: true };
@@ -144,13 +155,13 @@ export const executePunch = shareWhileRunning(
       if (!(await checkPermission({ promptIfDenied: true }))) {
         return { success: false, isPermissionDenied: true };
       }
-      const start = Date.now();
+      start = Date.now();
       void readPunchDay();
       await startWatching?.();
       if (await checkIsLocationMocked()) return refuseMockLocation(employee);
       position = await getCurrentPosition();
       if (position.isMockLocation) return refuseMockLocation(employee);
-      if (Date.now() - start > LONGEST_SEARCH) throw new Error('The position was found too late');
+      if (Date.now() - start > LONGEST_PREPARATION) return TOO_LATE;
     } catch (failure) {
       jLogger.error(failure, 'Error executing punch');
       const error = getErrorMessage(failure);
@@ -159,7 +170,7 @@ export const executePunch = shareWhileRunning(
         : { success: false, error };
     }
     try {
-      return await punchAt(employee, position, isOffered);
+      return await punchAt(employee, position, isOffered, start);
     } catch (failure) {
       sayFailure(failure);
       return fail(getErrorMessage(failure));
