@@ -547,3 +547,27 @@ test('an expense whose report was sent from another device no longer opens in th
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(card).toContainText('In review');
 });
+
+test('a reviewer who has opened a report that was recalled finds no buttons on its card until it is sent again', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto(world.address);
+  await openSpend(page);
+  const card = seeCard(page, 'Design conference, Dubai');
+  await expect(card.getByRole('button')).toHaveCount(2);
+  const { act } = await findReport(world);
+  await act('recall');
+  await card.click();
+  await expect(page.getByText('Created on')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(card).toContainText('Draft');
+  await expect(card.getByRole('button')).toHaveCount(0);
+
+  await act('submit');
+  await card.click();
+  await expect(page.getByText('Submitted on')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(card.getByRole('button')).toHaveCount(2);
+});

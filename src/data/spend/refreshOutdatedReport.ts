@@ -1,20 +1,41 @@
+import type { InfiniteData } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { nameReport, nameRow } from '../requests/decidedNames';
 import { refreshOutdatedLists } from '../requests/lists/refreshRequestLists';
 import { refreshOutdatedRows } from './refreshOutdatedRows';
+import { reportChanges } from './reportChanges';
+import type { ExpenseReportRecord } from './SpendRecords';
 import { hasReportStatus } from './spendRules';
 import { ReportStatus } from './spendStatuses';
 import type { SpendId } from './useSpendWrite';
 
 const { expense } = QueryKeys;
 
+type Pages = InfiniteData<{ rows: ExpenseReportRecord[] }>;
+
 /**
  * Reloads lists that show another status than a report that was just opened, because somebody else
- * has decided on it. Without a `status`, the report was deleted.
+ * has decided on it. Without a `record`, the report was deleted.
  */
-export function refreshOutdatedReport(id: SpendId, status = 'deleted'): void {
-  refreshOutdatedRows(expense.expenseReports({}), { id, status }, expense.editExpenseReport(id));
+export function refreshOutdatedReport(id: SpendId, record?: ExpenseReportRecord | null): void {
+  const status = record?.status ?? 'deleted';
+  const cards = {
+    queryKey: expense.expenseApprovableClaims({}).slice(0, 2),
+    type: 'active',
+  } as const;
+  // The cards for review stay in place, even if a reload has dropped their report, and change there.
+  const isRight = queryClient
+    .getQueriesData<Pages>(cards)
+    .some(([, data]) =>
+      data?.pages.some(({ rows }) =>
+        rows.some((row) => row.id === record?.id && row.status === status),
+      ),
+    );
+  if (record && !isRight) reportChanges.emit({ record });
+  for (const lists of [expense.expenseReports({}), expense.expenseApprovableClaims({})]) {
+    refreshOutdatedRows(lists, { id, status }, expense.editExpenseReport(id));
+  }
   if (hasReportStatus({ status }, ReportStatus.IN_REVIEW)) return;
   const name = nameReport(id);
   void refreshOutdatedLists(

@@ -51,7 +51,7 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
   const answer = useVisitAnswer(query, id);
   useReloadFailure(error, Boolean(report));
   const isKnown = !answer.isAwaited || isMissing(error);
-  const compareWithLists = useEffectEvent(() => refreshOutdatedReport(id, report?.status));
+  const compareWithLists = useEffectEvent(() => refreshOutdatedReport(id, report));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(() => {
     if (isKnown) compareWithLists();
