@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findReport } from '../findReport.ts';
 import { scrollToRequest, seeRequest } from '../forms.ts';
 import { comesToRest, startAt } from '../openScreen.ts';
 import { expect, test } from '../world.ts';
@@ -127,6 +128,28 @@ test('while a leave is rejected, "Approve" shows no spinner, wherever the leave 
   await page.getByTestId('dropdown-button').click();
   await page.getByTestId('team_requests-button').click();
   await expectOnlyRejecting();
+});
+
+test('a report that is approved after all shows no spinner in "Reject"', async ({
+  page,
+  world,
+}) => {
+  const { add } = await findReport(world);
+  await add('Figma');
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await page.getByTestId('dropdown-button').click();
+  await page.getByTestId('team_requests-button').click();
+  await expect(page.getByText('2,612.50').filter({ visible: true }).first()).toBeVisible();
+  await see(page, 'Reject').click();
+  await see(page, 'Cancel').click();
+  await world.answer({ method: 'POST', path: '*/expense_reports/*/approve', delay: 3000 });
+  await see(page, 'Approve').click();
+  await expect(see(page, 'Reject')).toBeDisabled();
+  const spinning = page.locator('[aria-busy=true]');
+  await expect(see(page, 'Approve').and(spinning)).toBeVisible();
+  expect(await see(page, 'Reject').and(spinning).count()).toBe(0);
 });
 
 test('the sheet for a rejection closes when the request was decided in the meantime', async ({

@@ -36,8 +36,7 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
   });
   // A report that was sent again is a new request, but the typed reason still belongs to it.
   const reasonId = reportId ? `report ${reportId}` : item?.request?.id;
-  const isRejecting = ({ id }: Pick<RequestApprovalItem, 'id'>) =>
-    sending.includes(id) || (id === item?.id && report.isBusy);
+  const isRejecting = ({ id }: Pick<RequestApprovalItem, 'id'>) => sending.includes(id);
 
   // The row is checked again at each visit and before the reason is sent. After a change the sheet
   // closes, and the reason is kept for the next attempt.
@@ -80,7 +79,7 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
     sheetRef,
     /** Identifies the request for which the sheet asks the reason. */
     requestId: reasonId,
-    isLoading: item !== undefined && (isChecking || isRejecting(item)),
+    isLoading: item !== undefined && (isChecking || isRejecting(item) || report.isBusy),
     isRejecting,
     ask: (row: RequestApprovalItem) => {
       asked.current = row.id;
