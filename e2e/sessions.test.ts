@@ -89,6 +89,33 @@ test('a half-filled form is kept if the client ends in the background, but not a
   expect(await readStorage(page)).not.toContain('For the embassy');
 });
 
+test('a changed request is not sent after the session has ended, and is restored', async ({
+  page,
+  world,
+}) => {
+  const [request] = await world.requestsOf('employee');
+  const openForm = async () => {
+    await openScreen(page, 'RequestsV2DetailsScreen', request);
+    await press(page, 'Edit');
+  };
+  await world.signIn(page, 'employee');
+  await start(page);
+  await openForm();
+  await write(page, 'Reason', 'She gets married in Abha');
+  const path = '/employees/*/requests';
+  await world.answer({ method: 'GET', path, status: 401, body: { error: 'Unknown token' } });
+  await press(page, 'Submit');
+  await expect(page.getByRole('alertdialog')).toContainText('What you have entered is kept.');
+  await press(page, 'OK');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  expect(await world.calls({ method: 'PUT', path: 'leave_requests' })).toEqual([]);
+  await signInAs(page, world, 'employee');
+  await openForm();
+  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue(
+    'She gets married in Abha',
+  );
+});
+
 test('a comment, an expense, a report and a changed profile are restored after an expired session', async ({
   page,
   world,

@@ -80,7 +80,7 @@ export function useRequestForm<
 
   const { schema } = settings;
   const [name] = useState(() => nameDraft(settings, params, employeeId));
-  const { start, isDone, initial, stored, wasReturned, change, printLists, startAgain } =
+  const { start, isDone, initial, stored, isHeldBack, change, printLists, startAgain } =
     useStartValues(name, settings, params);
   const form = useForm<Values>({
     mode: 'onTouched',
@@ -162,7 +162,7 @@ export function useRequestForm<
       return outcome.answer;
     };
     move('sending');
-    if (changed && (await wasReturned())) return move('open');
+    if (changed && (await isHeldBack())) return move('open');
     try {
       const sending = dispatch((next: AppDispatch, getState: () => AppState) =>
         write(submission)(next, getState, changed && sendOnce),

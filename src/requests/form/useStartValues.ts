@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { useFormDraft } from '@/core/navigation/useFormDraft';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { fetchRequestDetails } from '@/data/requests/requestsApi';
@@ -103,13 +104,17 @@ export function useStartValues<
     /** The changed request as the form knows it. */
     stored,
     /**
-     * Whether the request was returned for correction while the form was open. The change has to
-     * answer the reason, so this is shown first.
+     * Whether the change has to wait because something was shown first: the reason for which the
+     * request was returned for correction while the form was open, or the end of the session.
      */
-    wasReturned: async (): Promise<boolean> => {
+    isHeldBack: async (): Promise<boolean> => {
       if (stored?.status !== 'pending') return false;
-      // When this fails, the service decides on the change.
-      await read().catch(() => {});
+      try {
+        await read();
+      } catch (failure) {
+        if (failure instanceof ApiFailure && failure.isSaid) return true;
+        // Otherwise, the service decides on the change.
+      }
       const { status, request_corrections } = newest.current ?? {};
       if (status !== 'pending_for_correction') return false;
       setStored(newest.current);
