@@ -571,3 +571,21 @@ test('a reviewer who has opened a report that was recalled finds no buttons on i
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(card.getByRole('button')).toHaveCount(2);
 });
+
+test('a report that was sent from another device is shown as in review once it could not be deleted', async ({
+  page,
+  world,
+}) => {
+  const { act } = await findReport(world);
+  await act('recall');
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  await seeCard(page, 'Design conference, Dubai').click();
+  await page.getByRole('button', { name: 'Manage', exact: true }).click();
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await act('submit');
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('This report can no longer be changed.')).toBeVisible();
+  await expect(page.getByText('Submitted on')).toBeVisible();
+});

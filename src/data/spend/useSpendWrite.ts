@@ -1,4 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
+import { isUnsure } from '@/core/http/ApiFailure';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import type { WriteName } from '@/core/query/runWrite';
@@ -53,6 +54,14 @@ export function useSpendWrite<Variables = void, Data = unknown>(
     else if ('deleted' in changes) refreshSpendRecords(changes.deleted);
     else void queryClient.invalidateQueries({ queryKey: changes.only });
   };
+  const send = (variables: Variables) =>
+    settings.send(variables).catch((failure) => {
+      // What couldn't be deleted is still there, and may have changed.
+      if (typeof changes === 'object' && 'deleted' in changes && !isUnsure(failure)) {
+        void queryClient.invalidateQueries({ queryKey: changes.deleted });
+      }
+      throw failure;
+    });
   // After a refusal too: another device may have sent the report for review.
-  return useWrite({ ...settings, isReadAfterRefusal: true, changes: refresh }, options);
+  return useWrite({ ...settings, send, isReadAfterRefusal: true, changes: refresh }, options);
 }
