@@ -2,6 +2,7 @@ import { askForLoan } from './askForLoan.ts';
 import { scrollToRequest, seeRequest } from './forms.ts';
 import { isIdle, startAt } from './openScreen.ts';
 import { getQuestions, openTeamRequests } from './requestListSteps.ts';
+import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
 
 test('after a request was opened and closed by keyboard, its row has the focus again', async ({
@@ -16,6 +17,26 @@ test('after a request was opened and closed by keyboard, its row has the focus a
   await row.press('Enter');
   await page.getByRole('button', { name: 'Back', exact: true }).press('Enter');
   await expect(row).toBeFocused();
+});
+
+test('a list that was swiped in can be pressed at once', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const approve = page.getByText('Approve', { exact: true }).filter({ visible: true }).first();
+  await approve.click({ trial: true });
+  const { x = 0, y = 0 } = (await approve.boundingBox()) ?? {};
+  await page.getByRole('tab', { name: 'My Requests' }).click();
+  await expect(seeRequest(page, 'Hiring')).toBeInViewport();
+  await isIdle(page);
+  const finger = await touchScreen(page, 500);
+  await finger.start(340);
+  await finger.moveTo(40);
+  await finger.end();
+  await expect
+    .poll(async () => Math.abs(((await approve.boundingBox())?.x ?? 0) - x), { intervals: [20] })
+    .toBeLessThan(2);
+  await page.mouse.click(x + 10, y + 10);
+  await expect.poll(() => world.calls({ method: 'POST', path: /\/approve$/ })).toHaveLength(1);
 });
 
 test('the keyboard reaches no button of a tab that is not open', async ({ page, world }) => {

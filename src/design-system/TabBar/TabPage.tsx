@@ -1,22 +1,31 @@
+import type { MaterialTopTabNavigationProp } from '@react-navigation/material-top-tabs';
 import { type ParamListBase, type RouteProp, useNavigationState } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { focus } from '@/platform/focus';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 
-type Props = { route: RouteProp<ParamListBase>; children: ReactElement };
+type Props = {
+  navigation: MaterialTopTabNavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
+  children: ReactElement;
+};
 
 /** The pages of all tabs stay mounted side by side. Only that of the open tab can be focused. */
-function TabPage({ route, children }: Props) {
-  const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
+function TabPage({ navigation, route, children }: Props) {
+  const open = useNavigationState(({ routes, index }) => routes[index]?.key);
+  // A page that was swiped in can be pressed at once. The navigator opens its tab only when it has
+  // come to rest.
+  const [swipedFrom, setSwipedFrom] = useState<string>();
+  if (swipedFrom && swipedFrom !== open) setSwipedFrom(undefined);
+  const startSwipe = useEffectEvent(() => setSwipedFrom(open));
+  useEffect(() => navigation.addListener('swipeStart', () => startSwipe()), [navigation]);
   return (
-    <View style={layoutSharedStyles.flex} {...focus.leaveOut(!isOpen)}>
+    <View style={layoutSharedStyles.flex} {...focus.leaveOut(open !== route.key && !swipedFrom)}>
       {children}
     </View>
   );
 }
 
 /** For the `screenLayout` property of a navigator with tabs at the top. */
-export const renderTabPage = ({ route, children }: Props) => (
-  <TabPage route={route}>{children}</TabPage>
-);
+export const renderTabPage = (props: Props) => <TabPage {...props} />;
