@@ -36,7 +36,7 @@ const adjustmentOf = ({ amount, foreign }: SpendClaim) =>
 
 const isAdjusted = (claim: SpendClaim) => adjustmentOf(claim) !== 0;
 
-/** Amounts come as numbers or as texts. Those in dinars can have a third decimal. */
+/** Amounts come as numbers or as texts. Those of purchases in dinars can have a third decimal. */
 const decimal = (id: number, amount: number) =>
   eitherForm(id, amount, amount.toFixed(3).replace(/0$/, ''));
 

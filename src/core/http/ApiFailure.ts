@@ -135,3 +135,7 @@ export class ApiFailure extends Error {
 /** Whether a failed write may have been done all the same. */
 export const isUnsure = (failure: unknown): boolean =>
   failure instanceof ApiFailure && failure.isUnsure;
+
+/** Whether the service says that there is no such record (any more). */
+export const isMissing = (failure: unknown): boolean =>
+  failure instanceof ApiFailure && failure.status === 404 && !failure.isForeign;

@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { applyDeveloperEnvironment } from '../config/developerEnvironment';
 import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
-import { ApiFailure } from './ApiFailure';
+import { isMissing } from './ApiFailure';
 import { api } from './api';
 import type { QueryParams } from './encodeQuery';
 import type { HttpHeaders, HttpMethod, HttpRequest } from './send';
@@ -20,10 +20,6 @@ export type ApiRequestOptions = {
 
 export const getAppVersionHeader = () => `android::${device.getFacts().appVersion}`;
 
-/** When the response to a deletion was lost and it is sent again, the service returns 404. */
-const isGone = (failure: unknown) =>
-  failure instanceof ApiFailure && failure.status === 404 && !failure.isForeign;
-
 /** Sends a request and returns the body of the response. Every failure is an `ApiFailure`. */
 export async function handleApi<Body = unknown>(options: ApiRequestOptions): Promise<Body> {
   const { customHeaders, params, isDeletion = options.method === 'DELETE', ...request } = options;
@@ -39,7 +35,8 @@ export async function handleApi<Body = unknown>(options: ApiRequestOptions): Pro
     const answer = await api.request<Body>({ ...request, params: { slug, ...params }, headers });
     return answer.data;
   } catch (failure) {
-    if (isDeletion && isGone(failure)) return {} as Body;
+    // The response to an earlier attempt to delete it may have been lost.
+    if (isDeletion && isMissing(failure)) return {} as Body;
     throw failure;
   }
 }

@@ -10,7 +10,8 @@ type Pages = InfiniteData<{ rows: Row[] }>;
  * loaded, because somebody else has decided on it or deleted it. `except` is the record's own query.
  */
 export function refreshOutdatedRows(lists: QueryKey, { id, status }: Row, except: QueryKey): void {
-  const isOutdated = (row: Row) => String(row.id) === String(id) && row.status !== status;
+  const isOutdated = (row: Row) =>
+    String(row.id) === String(id) && row.status?.toLowerCase() !== status?.toLowerCase();
   const isAnyOutdated = queryClient
     .getQueryCache()
     .findAll({ queryKey: lists.slice(0, 2), predicate: ({ state }) => !state.isInvalidated })

@@ -101,14 +101,16 @@ export const useExpenseDraftReportListData = ({ enabled = true, ...input }: Draf
   });
 
 /** One report. */
+export async function fetchReport(reportId: SpendId): Promise<ExpenseReportRecord | null> {
+  type Answer = { expense_report?: ExpenseReportRecord };
+  const { data } = await callSpend<Answer>('GET', `/v1/expense_reports/${reportId}`);
+  return data?.expense_report ?? null;
+}
+
 export const useEditExpenseReportData = (reportId: SpendId | undefined) =>
   useQuery({
     queryKey: expense.editExpenseReport(reportId ?? ''),
-    queryFn: async () => {
-      type Answer = { expense_report?: ExpenseReportRecord };
-      const { data } = await callSpend<Answer>('GET', `/v1/expense_reports/${reportId}`);
-      return data?.expense_report ?? null;
-    },
+    queryFn: () => fetchReport(reportId ?? ''),
     enabled: Boolean(reportId),
     // Others may have changed the report since it was last opened.
     staleTime: ALWAYS_STALE,

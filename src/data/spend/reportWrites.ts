@@ -7,6 +7,7 @@ import { refreshRequests } from '../requests/refreshRequests';
 import { useDecisionWrite } from '../requests/useDecisionWrite';
 import { useCurrentUser } from '../session/useCurrentUser';
 import { callSpend, type SpendAnswer } from './callSpend';
+import { fetchReport } from './reportReads';
 import type { ComplianceResult, ExpenseClaimRecord, ExpenseReportRecord } from './SpendRecords';
 import { hasReportStatus, isReportWaitingFor } from './spendRules';
 import { type ExpenseScope, ReportStatus } from './spendStatuses';
@@ -117,12 +118,11 @@ export const useCheckReportCompliance = (
       isRepeatable: true,
       send: async () => {
         // Another device may have changed the report. Its owner confirms the total after the check.
-        const queryKey = expense.editExpenseReport(reportId);
-        const [{ data }] = await Promise.all([
+        const [{ data }, report] = await Promise.all([
           hasPolicy ? post<ComplianceResult>(reportId, 'check_compliance') : { data: {} },
-          queryClient.refetchQueries({ queryKey }, { throwOnError: true }),
+          fetchReport(reportId),
         ]);
-        const report = queryClient.getQueryData<ExpenseReportRecord>(queryKey);
+        queryClient.setQueryData(expense.editExpenseReport(reportId), report);
         return { data: { ...data, isIncomplete: report?.valid?.value !== true } };
       },
       changes: 'nothing',
@@ -242,6 +242,7 @@ export const useSendApprovalReminder = (
       // Reminders are not listed anywhere, so nobody can check whether one was sent.
       isRepeatable: true,
       send: (content) => post(reportId, 'send_reminder', { content }),
+      // It is refused when somebody has decided meanwhile.
       changes: 'records',
     },
     options,

@@ -44,7 +44,8 @@ function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
   });
   const isEdit = Boolean(claim_id) && !isScanned;
   const navigation = useAppNavigation();
-  const { data: claim, isFetchedAfterMount } = query;
+  const { data: claim } = query;
+  const isRead = query.isFetchedAfterMount && !query.isError;
   const showClosed = useEffectEvent(() => {
     if (!isEdit || !claim_id || !claim?.expense_report || isClaimEditable(claim)) return;
     if (!navigation.isFocused()) return;
@@ -52,8 +53,8 @@ function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
   });
   useEffect(() => {
     // The report may have been sent for review since the list was loaded.
-    if (isFetchedAfterMount) showClosed();
-  }, [isFetchedAfterMount]);
+    if (isRead) showClosed();
+  }, [isRead]);
   const scan = nameScan(claim_id);
   useEffect(() => {
     if (isScanned) keepDraft(scan, true);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ApiFailure } from '@/core/http/ApiFailure';
+import { isMissing } from '@/core/http/ApiFailure';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -10,9 +10,6 @@ import { isReportToReview, isSameReport } from '@/data/spend/spendRules';
 import { refreshSpendRecords } from '@/data/spend/useSpendWrite';
 import { type Standing, useChangeCheck } from '@/requests/workflow/useChangeCheck';
 import { getNewest } from '@/requests/workflow/useReadRecords';
-
-export const isMissing = (failure: unknown) =>
-  failure instanceof ApiFailure && failure.status === 404 && !failure.isForeign;
 
 /**
  * The report in a sheet for a decision. Loaded at each visit, because it may have been withdrawn
