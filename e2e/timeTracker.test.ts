@@ -316,6 +316,29 @@ test.describe('an ordinary day', () => {
   });
 });
 
+test.describe('at noon', () => {
+  test.use({ plan: { now: '2026-03-10T12:00:00+03:00' } });
+
+  test('after a late punch-in on another device, two quick presses on "Record punch" start no break', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    const record = button(page, 'Record punch');
+    await expect(record).toBeEnabled();
+    const place = await record.boundingBox();
+    const press = () => page.mouse.click((place?.x ?? 0) + 100, (place?.y ?? 0) + 20);
+    await punchElsewhere(world, 'employee');
+    await world.passTime(page, 2);
+    await press();
+    await expect(page.getByText('You clocked in at 12:00 PM')).toBeVisible();
+    await page.clock.runFor(700);
+    await press();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    expect(await bodies(world)).toHaveLength(1);
+  });
+});
+
 test.describe('at noon, without breaks', () => {
   const set = { companies: { wahat: { hasShiftBreaks: false } } };
   test.use({ plan: { now: '2026-03-10T12:00:00+03:00', set } });

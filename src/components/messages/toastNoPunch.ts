@@ -21,10 +21,12 @@ export const toastNoPunch = (description?: string) =>
  * For a punch that wasn't sent because of another one. Whoever isn't told of a punch in would press
  * again, and punch out. Resolves when the next press may count: a hasty second one doesn't.
  */
-export async function toastEarlierPunch(): Promise<void> {
+export async function restAfterEarlierPunch(): Promise<void> {
   const { queryKey } = getPunchRestrictionQueryOptions();
-  const shifts = queryClient.getQueryData(queryKey)?.shift_records[0]?.employee_shifts;
-  const time = shifts?.find((shift) => shift.in_time && !shift.out_time)?.in_time;
+  const day = queryClient.getQueryData(queryKey)?.shift_records[0];
+  // A day off has no shifts.
+  const last = [day, ...(day?.employee_shifts ?? [])].findLast((one) => one?.in_time);
+  const time = last?.out_time ? undefined : last?.in_time;
   toastNoPunch(time ? `${t('you_clocked_in_at')} ${keepLeftToRight(time)}` : undefined);
   await wait(REST_TIME);
 }

@@ -76,7 +76,7 @@ export function PunchDialog({
     const then = readMoment(fresh);
     // "Record a punch" stays possible after a punch elsewhere, but would then be the opposite punch.
     const isOpposite =
-      label === 'record_a_punch' && !!fresh && !!day && hasNewPunch([fresh], [day]);
+      label === 'record_a_punch' && !!fresh && hasNewPunch([fresh], day ? [day] : []);
     return then.label === label && then.kind === kind && !isOpposite;
   };
   // If the device was in range when the dialog opened, its buttons stay the same, even if the

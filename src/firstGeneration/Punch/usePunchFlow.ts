@@ -1,6 +1,6 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useState } from 'react';
-import { toastEarlierPunch, toastNoPunch } from '@/components/messages/toastNoPunch';
+import { restAfterEarlierPunch, toastNoPunch } from '@/components/messages/toastNoPunch';
 import { toWriteFilters } from '@/core/query/runWrite';
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 import { useAwaitedPunch } from '@/data/punch/useAwaitedPunch';
@@ -37,7 +37,7 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
     if (useSearch.getState().isFinding) return;
     useSearch.setState({ isFinding: true });
     const result = await executePunch({ startWatching, isOffered });
-    if (result.isOutdated) await toastEarlierPunch();
+    if (result.isOutdated) await restAfterEarlierPunch();
     useSearch.setState({ isFinding: false });
     if (result.isTooLate) toastNoPunch(t('label.please_try_again'));
     if (result.isOutdated || result.isTooLate) return;

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { useRef, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
-import { toastEarlierPunch, toastNoPunch } from '@/components/messages/toastNoPunch';
+import { restAfterEarlierPunch, toastNoPunch } from '@/components/messages/toastNoPunch';
 import { jLogger } from '@/core/logging/jLogger';
 import { rememberPerson } from '@/core/session/forgetPerson';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -62,12 +62,12 @@ export function usePunch({ restriction, areBreaksEnabled, now }: Options) {
     const { actions, candidates } = getPunchOffer(day, areBreaksEnabled, now);
     // The punch is sent only if it is still possible according to the latest data.
     if (fresh && !actions.includes(press)) {
-      return press === 'punch_in' ? toastEarlierPunch() : toastNoPunch();
+      return press === 'punch_in' || press === 'record' ? restAfterEarlierPunch() : toastNoPunch();
     }
     // "Record punch" stays possible after a punch elsewhere, but would then be the opposite punch.
     const isOutdated =
       fresh && restriction && hasNewPunch(fresh.shift_records, restriction.shift_records);
-    if (press === 'record' && isOutdated) return toastEarlierPunch();
+    if (press === 'record' && isOutdated) return restAfterEarlierPunch();
 
     const action = press === 'record' ? undefined : press;
     const event = getPunchEventByButtonAction(action);
