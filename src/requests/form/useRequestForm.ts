@@ -231,7 +231,7 @@ export function useRequestForm<
     employeeId,
     /** The name of the draft, for values that `useKeptState` keeps beside those of the form. */
     name,
-    request: stored,
+    request: request && stored,
     page: settings.page,
     scroll,
     progress,

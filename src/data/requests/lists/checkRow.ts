@@ -50,20 +50,21 @@ export async function checkRow(
   const name = nameRow(item);
   const isSame = (row: RequestApprovalItem) => nameRow(row) === name;
   const isMeant = (row: RequestApprovalItem) => isSame(row) && isWaitingFor(row, userId);
-  const find = () => findDecision(nameApproval(item.id), item);
-  let decision: Decision | undefined;
-  const isDecided = async () => {
-    // A report that was sent again is another request, so the old one doesn't tell.
-    if (name === nameApproval(item.id)) decision = await find().catch(() => undefined);
-    return decision !== undefined;
+  let found: Promise<Decision | undefined> | undefined;
+  const find = () => {
+    found ??= findDecision(nameApproval(item.id), item);
+    return found;
   };
+  // A report that was sent again is another request, so the old one doesn't tell.
+  const isDecided = async () =>
+    name === nameApproval(item.id) && Boolean(await find().catch(() => undefined));
   const record = await readRow(queryClient, isMeant, freshFor, isDecided);
   if (record) {
     if (isSameRecord(record.request, item.request)) return true;
     replaceRow(queryClient, record);
     return false;
   }
-  decision ??= await find().catch((failure) => {
+  const decision = await find().catch((failure) => {
     // This person may not read it any more. The row stays in its place until the next visit.
     restDecided(name);
     void refreshRequestLists(queryClient, isSame);
