@@ -1,9 +1,19 @@
 import type { Locator, Page } from '@playwright/test';
 import { findReport } from './findReport.ts';
-import { expect, test } from './world.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
 
 const openSpend = (page: Page, name = 'Spend') =>
   page.getByRole('button', { name, exact: true }).click();
+
+/** Opens the employee's reports, with "Design conference, Dubai" as a draft. */
+async function openDraft(page: Page, world: JourneyWorld) {
+  const report = await findReport(world);
+  await report.act('recall');
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  return report;
+}
 
 /** Finds the card of an expense or a report in the open list. */
 const seeCard = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -399,11 +409,7 @@ for (const hasPolicy of [true, false]) {
     world,
   }) => {
     await world.patch({ set: { companies: { wahat: { spending: { hasPolicy } } } } });
-    await world.signIn(page, 'employee');
-    await page.goto(world.address);
-    await openSpend(page);
-    const { act, add } = await findReport(world);
-    await act('recall');
+    const { act, add } = await openDraft(page, world);
     await seeCard(page, 'Design conference, Dubai').click();
     const submit = page.getByRole('button', { name: 'Submit report' });
     await expect(submit).toBeEnabled();
@@ -419,11 +425,7 @@ test('before a report is sent, details that another device has added or removed 
   world,
 }) => {
   await world.patch({ set: { companies: { wahat: { spending: { hasPolicy: false } } } } });
-  const { act, addIncomplete } = await findReport(world);
-  await act('recall');
-  await world.signIn(page, 'employee');
-  await page.goto(world.address);
-  await openSpend(page);
+  const { act, addIncomplete } = await openDraft(page, world);
   await seeCard(page, 'Design conference, Dubai').click();
   const submit = page.getByRole('button', { name: 'Submit report' });
   await expect(submit).toBeEnabled();
@@ -439,11 +441,7 @@ test('an expense whose report was sent from another device is shown as in review
   page,
   world,
 }) => {
-  const { act } = await findReport(world);
-  await act('recall');
-  await world.signIn(page, 'employee');
-  await page.goto(world.address);
-  await openSpend(page);
+  const { act } = await openDraft(page, world);
   await page.getByRole('button', { name: 'Expenses', exact: true }).click();
   const card = seeCard(page, 'Dubai Taxi');
   await card.click();
@@ -459,11 +457,7 @@ test('a report that was sent from another device is shown as in review once it t
   page,
   world,
 }) => {
-  const { act } = await findReport(world);
-  await act('recall');
-  await world.signIn(page, 'employee');
-  await page.goto(world.address);
-  await openSpend(page);
+  const { act } = await openDraft(page, world);
   const card = seeCard(page, 'Design conference, Dubai');
   await card.getByRole('button', { name: 'Add expense claim to report' }).click();
   await page.getByRole('menuitem', { name: 'Add existing expense' }).click();
@@ -533,11 +527,7 @@ test('an expense whose report was sent from another device no longer opens in th
   page,
   world,
 }) => {
-  const { act } = await findReport(world);
-  await act('recall');
-  await world.signIn(page, 'employee');
-  await page.goto(world.address);
-  await openSpend(page);
+  const { act } = await openDraft(page, world);
   await page.getByRole('button', { name: 'Expenses', exact: true }).click();
   const card = seeCard(page, 'Dubai Taxi');
   await expect(card).toContainText('Draft');
@@ -576,11 +566,7 @@ test('a report that was sent from another device is shown as in review once it c
   page,
   world,
 }) => {
-  const { act } = await findReport(world);
-  await act('recall');
-  await world.signIn(page, 'employee');
-  await page.goto(world.address);
-  await openSpend(page);
+  const { act } = await openDraft(page, world);
   await seeCard(page, 'Design conference, Dubai').click();
   await page.getByRole('button', { name: 'Manage', exact: true }).click();
   await page.getByRole('menuitem', { name: 'Delete' }).click();

@@ -24,23 +24,20 @@ export function refreshOutdatedReport(id: SpendId, record?: ExpenseReportRecord 
     queryKey: expense.expenseApprovableClaims({}).slice(0, 2),
     type: 'active',
   } as const;
-  // The cards for review stay in place, even if a reload has dropped their report, and change there.
-  const isRight = queryClient
+  // Cards for review stay in place even if a reload has dropped their report, so they are told of its
+  // new status. From then on their list keeps its rows, so nothing is told when one is right already.
+  const isOnCard = queryClient
     .getQueriesData<Pages>(cards)
     .some(([, data]) =>
       data?.pages.some(({ rows }) =>
         rows.some((row) => row.id === record?.id && row.status === status),
       ),
     );
-  if (record && !isRight) reportChanges.emit({ record });
+  if (record && !isOnCard) reportChanges.emit({ record });
   for (const lists of [expense.expenseReports({}), expense.expenseApprovableClaims({})]) {
     refreshOutdatedRows(lists, { id, status }, expense.editExpenseReport(id));
   }
   if (hasReportStatus({ status }, ReportStatus.IN_REVIEW)) return;
   const name = nameReport(id);
-  void refreshOutdatedLists(
-    queryClient,
-    { id: Number(id), status },
-    (row) => nameRow(row) === name,
-  );
+  void refreshOutdatedLists(queryClient, status, (row) => nameRow(row) === name);
 }

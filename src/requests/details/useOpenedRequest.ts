@@ -83,7 +83,7 @@ export function useOpenedRequest(opening: Opening) {
     if (!data) return;
     const isMeant = (row: RequestApprovalItem) => row.request?.id === requestId;
     void updateRow(queryClient, isMeant, { userId, details: data });
-    void refreshOutdatedLists(queryClient, data);
+    void refreshOutdatedLists(queryClient, data.status, isMeant);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(() => {

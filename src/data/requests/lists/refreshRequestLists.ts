@@ -103,10 +103,10 @@ const isPending = (status: string | null | undefined) => status?.toLowerCase() =
 /** Reloads lists that still show a request as pending although somebody else has decided on it. */
 export async function refreshOutdatedLists(
   queryClient: QueryClient,
-  { id, status }: RequestDetails,
-  isMeant = (row: RequestApprovalItem) => row.request?.id === id,
+  status: RequestDetails['status'],
+  isMeant: (row: RequestApprovalItem) => boolean,
 ): Promise<void> {
-  if (!id || !status || isPending(status)) return;
+  if (!status || isPending(status)) return;
   const isOutdated = (row: RequestApprovalItem) => isMeant(row) && isPending(row.status);
   const isAnyOutdated = findLists(queryClient).some((list) => {
     const { state } = list;

@@ -31,17 +31,17 @@ const WAITING: RequestListFilters = {
 
 type CardProps = {
   item: RequestApprovalItem;
-  isRejecting: boolean;
+  isReasonSent: boolean;
   onPressCard: () => void;
   onReject: () => void;
 };
 
-function TeamCard({ item, onPressCard, onReject, ...props }: CardProps) {
+function TeamCard({ item, isReasonSent, onPressCard, onReject }: CardProps) {
   const sendHomeEvent = useHomeEvent();
   const { approve, reject, isApproving, isRejecting } = useRowDecision(item, {
     approveRequest: onApproveActionHomeScreen,
     askReason: onReject,
-    isRejecting: props.isRejecting,
+    isReasonSent,
   });
   const canDecide = useCanDecide(item);
   return (
@@ -85,7 +85,7 @@ export function HomeTeamRequests() {
         renderCard={(item) => (
           <TeamCard
             item={item}
-            isRejecting={rejection.isRejecting(item)}
+            isReasonSent={rejection.isReasonSent(item)}
             onPressCard={() => {
               open(item);
               track(item);

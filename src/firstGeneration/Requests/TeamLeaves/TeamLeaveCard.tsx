@@ -21,20 +21,20 @@ type Props = {
   /** The leave has been approved. */
   isOnLeave: boolean;
   /** A rejection of this leave is being sent. */
-  isRejecting: boolean;
+  isReasonSent: boolean;
   onPress: () => void;
   onReject: () => void;
 };
 
 /** A leave of a team member, with buttons to approve or reject it. */
-export function TeamLeaveCard({ item, isOnLeave, onPress, onReject, ...props }: Props) {
+export function TeamLeaveCard({ item, isOnLeave, isReasonSent, onPress, onReject }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const text = TextStyles(theme);
   const { approve, reject, isBusy, isApproving, isRejecting } = useRowDecision(item, {
     approveRequest: onApproveAction,
     askReason: onReject,
-    isRejecting: props.isRejecting,
+    isReasonSent,
   });
   const canDecide = useCanDecide(item);
   const { employee, request, assignee } = item;

@@ -35,7 +35,7 @@ export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScree
         renderRow={(item) => (
           <TeamLeaveCard
             item={item}
-            isRejecting={rejection.isRejecting(item)}
+            isReasonSent={rejection.isReasonSent(item)}
             isOnLeave={tabs.selectedTab === CustomTab.Tab2}
             onPress={() => open(item)}
             onReject={() => rejection.ask(item)}

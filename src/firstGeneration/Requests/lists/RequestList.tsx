@@ -53,7 +53,7 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
           isTeam ? (
             <TeamRequestRow
               item={item}
-              isRejecting={rejection.isRejecting(item)}
+              isReasonSent={rejection.isReasonSent(item)}
               onPress={() => open(item)}
               onReject={() => rejection.ask(item)}
             />

@@ -8,7 +8,7 @@ import { RowDecision } from '../card/RowDecision';
 type Props = {
   item: RequestApprovalItem;
   /** A rejection of this request is being sent. */
-  isRejecting: boolean;
+  isReasonSent: boolean;
   onPress: () => void;
   onReject: () => void;
 };
@@ -17,11 +17,11 @@ const isSickLeave = ({ request }: RequestApprovalItem) =>
   typeof request?.leave_type === 'object' && request.leave_type?.leave_type === 'sick';
 
 /** A request of a team member, with buttons for the decisions that the viewer can make. */
-export function TeamRequestRow({ item, isRejecting, onPress, onReject }: Props) {
+export function TeamRequestRow({ item, isReasonSent, onPress, onReject }: Props) {
   const { approve, reject, isBusy } = useRowDecision(item, {
     approveRequest: onApproveAction,
     askReason: onReject,
-    isRejecting,
+    isReasonSent,
   });
   const canDecide = useCanDecide(item);
   return (

@@ -25,13 +25,13 @@ type Settings = {
   /** Asks for the reason of a rejection. */
   askReason: () => void;
   /** That reason was submitted, and no answer has come yet. */
-  isRejecting: boolean;
+  isReasonSent: boolean;
 };
 
 /** Decides on a row within its list. */
 export function useRowDecision(
   item: RequestApprovalItem,
-  { approveRequest, askReason, ...settings }: Settings,
+  { approveRequest, askReason, isReasonSent }: Settings,
 ) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export function useRowDecision(
   const isSending = useIsMutating(toWriteFilters(['decide', nameRow(item)])) > 0;
   const sent = useSentDecisions((decisions) => decisions[nameRow(item)]);
   const isRejecting =
-    settings.isRejecting || isRejectChecked || (sent !== undefined && sent !== 'approved');
+    isReasonSent || isRejectChecked || (sent !== undefined && sent !== 'approved');
   const isBusy = isRejecting || isChecking || isSending || report.isBusy;
 
   async function approve() {

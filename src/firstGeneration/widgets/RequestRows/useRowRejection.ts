@@ -36,7 +36,7 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
   });
   // A report that was sent again is a new request, but the typed reason still belongs to it.
   const reasonId = reportId ? `report ${reportId}` : item?.request?.id;
-  const isRejecting = ({ id }: Pick<RequestApprovalItem, 'id'>) => sending.includes(id);
+  const isReasonSent = ({ id }: Pick<RequestApprovalItem, 'id'>) => sending.includes(id);
 
   // The row is checked again at each visit and before the reason is sent. After a change the sheet
   // closes, and the reason is kept for the next attempt.
@@ -47,7 +47,7 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
     },
   );
   useNextVisits(() => {
-    if (isOpen.current && item && !isRejecting(item)) void check();
+    if (isOpen.current && item && !isReasonSent(item)) void check();
   });
 
   async function reject(comments: string) {
@@ -79,8 +79,9 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
     sheetRef,
     /** Identifies the request for which the sheet asks the reason. */
     requestId: reasonId,
-    isLoading: item !== undefined && (isChecking || isRejecting(item) || report.isBusy),
-    isRejecting,
+    isLoading: item !== undefined && (isChecking || isReasonSent(item) || report.isBusy),
+    /** Whether a row's reason was submitted, and no answer has come yet. */
+    isReasonSent,
     ask: (row: RequestApprovalItem) => {
       asked.current = row.id;
       isOpen.current = true;
