@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { pickFile } from './forms.ts';
-import { startAt } from './openScreen.ts';
+import { comesToRest, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
@@ -132,7 +132,7 @@ test('a long address in a notification is not cut off', async ({ page, world }) 
     },
   });
   const link = page.getByRole('link', { name: address });
-  await expect(link).toBeVisible();
+  await comesToRest(link);
   expect(await link.evaluate((text) => text.getBoundingClientRect().right)).toBeLessThan(375);
 });
 
