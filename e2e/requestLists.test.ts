@@ -1,7 +1,7 @@
 import { askForLoan } from './askForLoan.ts';
 import { scrollToRequest, seeRequest } from './forms.ts';
 import { isIdle, startAt } from './openScreen.ts';
-import { getQuestions, openTeamRequests } from './requestListSteps.ts';
+import { getQuestions, openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
 import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
 
@@ -98,6 +98,34 @@ test.describe('some minutes after a list was loaded', () => {
     expect(await open('13,700')).toBe(0);
     await askForLoan(world, 50_000, loan?.requestId);
     expect(await open('50,000')).toBeGreaterThan(0);
+  });
+
+  test('what an opened request has shown is in its row after "Back", however recent the row is', async ({
+    page,
+    world,
+  }) => {
+    await askForLoan(world, 12_000);
+    const [loan] = await world.requestsOf('employee');
+    await world.signIn(page, 'manager');
+    await openTeamRequests(page);
+    const row = seeRequest(page, 'Loan').first();
+    await expect(row).toContainText('12,000');
+    await askForLoan(world, 50_000, loan?.requestId);
+    const approve = page.getByRole('button', { name: 'Approve', exact: true }).last();
+    const goBack = () => page.getByRole('button', { name: 'Back' }).click();
+    await row.click();
+    await expect(approve).toBeEnabled();
+    await goBack();
+    await expect(row).toContainText('50,000');
+
+    await row.click();
+    await expect(approve).toBeEnabled();
+    await world.passTime(page, 1);
+    await rejectElsewhere(world);
+    await approve.click();
+    await expect(page.getByText('This request no longer waits for your decision')).toBeVisible();
+    await goBack();
+    await expect(row.getByLabel('Badge: Rejected')).toBeVisible();
   });
 });
 

@@ -82,15 +82,14 @@ export function useOpenedRequest(opening: Opening) {
   const compareWithLists = useEffectEvent(() => {
     if (!data) return;
     const isMeant = (row: RequestApprovalItem) => row.request?.id === requestId;
-    void updateRow(queryClient, isMeant, { userId, details: data });
+    // However recent the row is, the request was loaded after it.
+    void updateRow(queryClient, isMeant, { userId, details: data, freshFor: 0 });
     void refreshOutdatedLists(queryClient, data.status, isMeant);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at each visit, and after each change
   useEffect(() => {
-    // Only the first response of a visit is compared with the lists: after a decision on this screen,
-    // they are reloaded anyway.
     if (!isAwaited) compareWithLists();
-  }, [isAwaited, visit]);
+  }, [isAwaited, visit, data]);
 
   async function getStanding(isApproval: boolean): Promise<Standing> {
     const amounts = haveAmountsChanged.current?.().catch((failure) => {
