@@ -27,11 +27,36 @@ test('only answered questions are sent, in the order of their ids', () => {
   ]);
 });
 
-test('choices that a question no longer offers are given up, other answers are not', () => {
-  const options = [{ value_i18n: 'تدريب' }, { value_i18n: 4 }];
-  const questions = ['single_choice', 'multiple_choice', 'multiple_choice', 'open_text', 'nps'].map(
-    (question_type, id) => ({ id, title_i18n: '', question_type, metadata: { options } }),
+const ask = (...options: (string | number)[]) =>
+  ['single_choice', 'multiple_choice', 'multiple_choice', 'open_text', 'nps'].map(
+    (question_type, id) => ({
+      id,
+      title_i18n: '',
+      question_type,
+      metadata: { options: options.map((value_i18n) => ({ value_i18n })) },
+    }),
   );
-  const answers = { 0: 'Training', 1: ['Training', 'تدريب', '4'], 2: ['Training'], 3: 'Tea', 4: 0 };
-  expect(keepOffered(questions, answers)).toEqual({ 1: ['تدريب', '4'], 3: 'Tea', 4: 0 });
+
+test('choices that a question no longer offers are given up, other answers are not', () => {
+  const answers = {
+    0: 'Training',
+    1: ['Training', 'Sports', '4'],
+    2: ['Training'],
+    3: 'Tea',
+    4: 0,
+  };
+  expect(keepOffered(ask('Sports', 4), answers)).toEqual({ 1: ['Sports', '4'], 3: 'Tea', 4: 0 });
+});
+
+test('choices that were made in another language are translated', () => {
+  const answers = { 0: 'Sports', 1: ['Sports', 'Training'], 2: [], 3: 'Sports' };
+  const arabic = ask('تدريب', 'رياضة');
+  expect(keepOffered(arabic, answers, ask('Training', 'Sports'))).toEqual({
+    0: 'رياضة',
+    1: ['رياضة', 'تدريب'],
+    2: [],
+    3: 'Sports',
+  });
+  // Which option of the new list was meant can't be known.
+  expect(keepOffered(arabic, { 0: 'Sports' }, ask('Sports'))).toEqual({});
 });

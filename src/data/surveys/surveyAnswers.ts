@@ -22,24 +22,41 @@ export function isSettled(question: SurveyQuestion, answer: SurveyAnswer | undef
   return answer !== undefined || !question.metadata?.is_required;
 }
 
+/** Answers that are kept until they are sent, with the questions as they were asked. */
+export type KeptAnswers = {
+  answers: SurveyAnswers;
+  language?: string;
+  questions?: readonly SurveyQuestion[];
+};
+
+const find = (questions: readonly SurveyQuestion[], id: number) =>
+  questions.find((question) => question.id === id);
+
+const getOptions = (question: SurveyQuestion | undefined) =>
+  question?.metadata?.options?.map(({ value_i18n }) => String(value_i18n)) ?? [];
+
 /**
  * The answers without choices that their question doesn't offer. A choice is the text of an option,
- * so one that was made in another language is no longer among them.
+ * so `asked` has to contain the questions in the language in which the choices were made.
  */
 export function keepOffered(
   questions: readonly SurveyQuestion[],
   answers: SurveyAnswers,
+  asked = questions,
 ): SurveyAnswers {
   const offered: Record<number, SurveyAnswer> = {};
   for (const [key, answer] of Object.entries(answers)) {
     const id = Number(key);
-    const { question_type, metadata } = questions.find((one) => one.id === id) ?? {};
-    const options = metadata?.options?.map(({ value_i18n }) => String(value_i18n)) ?? [];
-    if (!CHOICES.has(question_type)) offered[id] = answer;
+    const question = find(questions, id);
+    const options = getOptions(question);
+    const former = getOptions(find(asked, id));
+    const translate = (choice: string) =>
+      former.length === options.length ? (options[former.indexOf(choice)] ?? []) : [];
+    const chosen = [answer].flat().flatMap((choice) => translate(String(choice)));
+    if (!CHOICES.has(question?.question_type)) offered[id] = answer;
     else if (Array.isArray(answer)) {
-      const chosen = answer.filter((option) => options.includes(option));
       if (chosen.length > 0 || answer.length === 0) offered[id] = chosen;
-    } else if (options.includes(String(answer))) offered[id] = answer;
+    } else if (chosen[0] !== undefined) offered[id] = chosen[0];
   }
   return offered;
 }

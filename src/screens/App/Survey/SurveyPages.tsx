@@ -9,7 +9,12 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
 import { useDraft } from '@/core/session/useDraft';
 import { QuestionTypeEnum, type SurveyQuestion } from '@/data/surveys/Survey';
-import { isSettled, keepOffered, type SurveyAnswers } from '@/data/surveys/surveyAnswers';
+import {
+  isSettled,
+  type KeptAnswers,
+  keepOffered,
+  type SurveyAnswers,
+} from '@/data/surveys/surveyAnswers';
 import { useSurveyAnswers } from '@/data/surveys/useSurvey';
 import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -32,17 +37,24 @@ const WIDGETS: Record<string, ComponentType<AnswerProps> | undefined> = {
   [QuestionTypeEnum.MULTIPLE_CHOICE]: MultiChoiceAnswers,
 };
 
+const NO_ANSWERS: KeptAnswers = { answers: {} };
+
 type Props = { id: string; questions: SurveyQuestion[]; onEnd: () => void };
 
 export function SurveyPages({ id, questions, onEnd }: Props) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { goBack } = useAppNavigation();
-  const [kept, setAnswers] = useDraft<SurveyAnswers>(`survey ${id}`, {});
-  const answers = keepOffered(questions, kept);
+  const [kept, keep] = useDraft(`survey ${id}`, NO_ANSWERS);
+  const answers = keepOffered(
+    questions,
+    kept.answers,
+    kept.language === language ? questions : kept.questions,
+  );
+  const setAnswers = (next: SurveyAnswers) => keep({ answers: next, language, questions });
   useOpenForm();
   const { mutate, isBusy } = useSurveyAnswers(id, {
     onSuccess: () => {
-      setAnswers(undefined);
+      keep(undefined);
       onEnd();
     },
     onError: toastFailure,
