@@ -130,35 +130,45 @@ test('a comment first: the changed loan is shown before it can be approved from 
 });
 
 /** Lets the manager return a request of the employee for correction. */
-async function giveBack(world: JourneyWorld, requestId: number | undefined) {
+async function giveBack(
+  world: JourneyWorld,
+  requestId: number | undefined,
+  reason = 'Less, please',
+) {
   const manager = await world.openSession('manager');
   await manager.call(
-    `/employees/${world.people.employee.id}/requests/return_for_correction?request_id=${requestId}&reason=Less, please`,
+    `/employees/${world.people.employee.id}/requests/return_for_correction?request_id=${requestId}&reason=${reason}`,
     { token: manager.token, method: 'PUT' },
   );
 }
 
-test('a request that is returned while it is edited is sent only after the reason was shown', async ({
-  page,
-  world,
-}) => {
-  await askForLoan(world, 12_000);
-  const [loan] = await world.requestsOf('employee');
-  await world.signIn(page, 'employee');
-  await startAt(page, 'RequestsV2DetailsScreen', loan);
-  await page.getByRole('button', { name: 'Edit' }).click();
-  await page.getByRole('textbox', { name: 'Reason' }).fill('A car for the site');
-  await giveBack(world, loan?.requestId);
-  const submit = page.getByRole('button', { name: 'Submit' });
-  const changes = () => world.calls({ method: 'PUT', path: /loan_requests/ });
-  await submit.click();
-  await expect(page.getByRole('alertdialog')).toContainText('Less, please');
-  await page.getByRole('button', { name: 'OK' }).click();
-  expect(await changes()).toEqual([]);
-  await expect(page.getByText('Less, please')).toBeVisible();
-  await submit.click();
-  await expect.poll(changes).toHaveLength(1);
-});
+for (const isSecond of [false, true]) {
+  test(`a request that is returned ${isSecond ? 'again ' : ''}while it is edited is sent only after the reason was shown`, async ({
+    page,
+    world,
+  }) => {
+    await askForLoan(world, 12_000);
+    const [loan] = await world.requestsOf('employee');
+    if (isSecond) await giveBack(world, loan?.requestId, 'Which car?');
+    await world.signIn(page, 'employee');
+    await startAt(page, 'RequestsV2DetailsScreen', loan);
+    await page.getByRole('button', { name: 'Edit' }).click();
+    await page.getByRole('textbox', { name: 'Reason' }).fill('A car for the site');
+    // The first return was answered on another device.
+    if (isSecond) await askForLoan(world, 11_000, loan?.requestId);
+    await giveBack(world, loan?.requestId);
+    const submit = page.getByRole('button', { name: 'Submit' });
+    const changes = () => world.calls({ method: 'PUT', path: /loan_requests/ });
+    const earlier = await changes();
+    await submit.click();
+    await expect(page.getByRole('alertdialog')).toContainText('Less, please');
+    await page.getByRole('button', { name: 'OK' }).click();
+    expect(await changes()).toEqual(earlier);
+    await expect(page.getByText('Less, please')).toBeVisible();
+    await submit.click();
+    await expect.poll(changes).toHaveLength(earlier.length + 1);
+  });
+}
 
 test('a leave that is returned while its ticket is entered is sent only after the reason was shown', async ({
   page,

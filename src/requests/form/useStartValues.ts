@@ -16,6 +16,9 @@ import type {
 } from './RequestFormSettings';
 import { type Entries, findArrived, forgetChange, print, type Stored } from './sendChange';
 
+const isReturned = (request?: RequestDetails) => request?.status === 'pending_for_correction';
+const countReturns = (request?: RequestDetails) => request?.request_corrections?.length ?? 0;
+
 /** Says that the form has been sent before, and that this has been received after all. */
 export const sayArrived = () => alerts.alert('', t('earlier_change_has_arrived'));
 
@@ -62,7 +65,7 @@ export function useStartValues<
   const toStored = (stored: RequestDetails): Stored => ({
     // Whether the request can still be changed is none of the form's facts.
     facts: takeOver({ ...stored, can_update: true }),
-    isReturned: stored.status === 'pending_for_correction',
+    isReturned: isReturned(stored),
   });
 
   // A changed leave may be sent from the form for its ticket.
@@ -108,17 +111,18 @@ export function useStartValues<
      * request was returned for correction while the form was open, or the end of the session.
      */
     isHeldBack: async (): Promise<boolean> => {
-      if (stored?.status !== 'pending') return false;
+      if (stored?.status !== 'pending' && !isReturned(stored)) return false;
       try {
         await read();
       } catch (failure) {
         if (failure instanceof ApiFailure && failure.isSaid) return true;
         // Otherwise, the service decides on the change.
       }
-      const { status, request_corrections } = newest.current ?? {};
-      if (status !== 'pending_for_correction') return false;
-      setStored(newest.current);
-      const { reason = '' } = request_corrections?.at(-1) ?? {};
+      const now = newest.current;
+      const isKnown = isReturned(stored) && countReturns(stored) === countReturns(now);
+      if (!isReturned(now) || isKnown) return false;
+      setStored(now);
+      const { reason = '' } = now?.request_corrections?.at(-1) ?? {};
       alerts.alert(t('returned_for_correction_reason'), reason);
       return true;
     },
