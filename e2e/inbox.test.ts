@@ -136,6 +136,33 @@ test('a long address in a notification is not cut off', async ({ page, world }) 
   expect(await link.evaluate((text) => text.getBoundingClientRect().right)).toBeLessThan(375);
 });
 
+test('a press meets no notification that has just taken the place of another one', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await startAt(page, 'NotificationScreenV2', {});
+  await row(page, 'asked for by').click();
+  await expect(button(page, 'Approve')).toBeVisible();
+  await fileLetter(world);
+  await world.answer({ method: 'GET', path: '/notifications', delay: 1500 });
+  const metAtOnce = page.evaluate(
+    () =>
+      new Promise<string | undefined>((resolve) => {
+        new MutationObserver((_, observer) => {
+          if (!document.body.textContent.includes('Letter, asked for by')) return;
+          observer.disconnect();
+          const met = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+          resolve(met?.closest('[role=button]')?.textContent ?? undefined);
+        }).observe(document.body, { childList: true, subtree: true, attributes: true });
+      }),
+  );
+  await back(page);
+  expect(await metAtOnce).toBeUndefined();
+  await row(page, 'Letter').click();
+  await expect(page.getByText('Gulf Bank')).toBeVisible();
+});
+
 test('every pressed push message switches the open inbox to the tab or filter of its category', async ({
   page,
   world,

@@ -15,7 +15,7 @@ type Props = {
 
 /** Holds a card with approve and reject buttons, which shows its outcome after the decision. */
 export const DecidedCell = ({ outcome, isSideways = false, children }: Props) => (
-  <View style={isSideways && styles.row} pointerEvents={outcome?.isResting ? 'none' : 'auto'}>
+  <View style={isSideways && styles.row} pointerEvents={outcome?.isResting ? 'none' : undefined}>
     <DecisionContext value={outcome?.decision}>{children}</DecisionContext>
   </View>
 );

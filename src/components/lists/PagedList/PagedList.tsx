@@ -23,6 +23,7 @@ import { ListScroll } from './ListScroll';
 import { ListSearch, type ListSearchProps } from './ListSearch';
 import { NextPage } from './NextPage';
 import { RowCell } from './RowCell';
+import { useHaveMoved } from './useHaveMoved';
 
 /** The fields of a TanStack query that the list uses, paged or not. */
 export type ListQuery = {
@@ -113,6 +114,7 @@ export function PagedList<Row>({
   const available = given ?? (query.error ? [] : undefined);
   const loaded = available && getUniqueRows(available, getKey);
   const { rows, getOutcome } = useDecidedRows({ rows: loaded, question }, decisions);
+  const haveMoved = useHaveMoved(rows.map(getKey));
   const SheetScroll = use(SheetScrollContext);
   const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;
   const hasRows = rows.length > 0;
@@ -197,7 +199,7 @@ export function PagedList<Row>({
         maintainVisibleContentPosition={{ disabled: true }}
         {...keyboard.closedByDrag}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={contentContainerStyle}
+        contentContainerStyle={[contentContainerStyle, haveMoved && styles.moved]}
       />
     </View>
   );
@@ -209,4 +211,4 @@ export function PagedList<Row>({
  */
 const FIRST_DRAWING = { initialDrawBatchSize: 7 };
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+const styles = StyleSheet.create({ list: { flex: 1 }, moved: { pointerEvents: 'none' } });
