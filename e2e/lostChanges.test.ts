@@ -119,7 +119,7 @@ const CHANGES: Record<string, Change> = {
  * Returns the request as it is opened, a function that reads it from the service, and one that
  * sends what the page has sent.
  */
-async function prepare(world: JourneyWorld, { filed }: Change) {
+async function prepare(world: JourneyWorld, { filed }: Pick<Change, 'filed'>) {
   const { employee } = world.people;
   const { token, call } = await world.openSession('employee');
   if (filed) {
@@ -304,4 +304,42 @@ test('whoever returns to a leave whose ticket has arrived without an answer orde
   await pressOk(page);
   await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
   expect(await change.found(await read(), world)).toBe(1);
+});
+
+test('a lost change is not said to have arrived because the language was changed', async ({
+  page,
+  world,
+}) => {
+  const { request, read } = await prepare(world, {
+    filed: {
+      path: '/finance/employees/0/business_trip_requests',
+      body: {
+        business_trip_request: {
+          business_trip_city_id: 4,
+          leave_date: '2026-03-22',
+          return_date: '2026-03-24',
+          additions: [],
+          is_require_vacation_salary: false,
+          require_ticket: false,
+          is_re_entry_exit: false,
+        },
+      },
+    },
+  });
+  await world.signIn(page, 'employee');
+  await start(page);
+  await edit(page, request);
+  await page.getByRole('textbox', { name: 'Reason' }).fill('Fair in Dubai');
+  await world.answer({ method: 'PUT', path: '*/business_trip_requests/*', drop: true });
+  await submit(page);
+  await pressOk(page);
+  await openScreen(page, 'LanguageSettingsScreen');
+  await page.getByRole('radio', { name: 'عربي' }).click();
+  await expect(page.getByRole('button', { name: 'الرئيسية' })).toBeVisible();
+  await openScreen(page, 'RequestsV2DetailsScreen', request);
+  await page.getByRole('button', { name: 'تعديل' }).click();
+  await expect(page.getByRole('textbox', { name: 'السبب' })).toHaveValue('Fair in Dubai');
+  await page.getByRole('button', { name: 'إرسال' }).click();
+  await expect(page.getByText('تم تعديل طلبك.')).toBeVisible();
+  expect((await read()).reason).toBe('Fair in Dubai');
 });

@@ -23,12 +23,22 @@ const nameSent = (form: string) => namePart(form, 'sent change');
 /** Texts in the language of the client, which may be another one after a restart. */
 const isTranslated = (key: string) => key === 'label' || key === 'size' || key.endsWith('_i18n');
 
+/**
+ * A record that was chosen, such as the type of a leave. Its other fields hold texts in the language
+ * of the client too.
+ */
+const isChosen = (key: string, part: unknown): part is { id: number } =>
+  (key === 'type' || key === 'city') && typeof part === 'object' && part !== null && 'id' in part;
+
 /** Addresses may be signed anew for each response, and the content of files is long. */
 const isFile = (part: unknown) => typeof part === 'string' && /^(https?|data):/.test(part);
 
 /** Tells whether two values are the same, apart from texts and addresses that may change. */
 export const print = (value: unknown) =>
-  JSON.stringify(value, (key, part) => (isTranslated(key) || isFile(part) ? undefined : part));
+  JSON.stringify(value, (key, part) => {
+    if (isTranslated(key) || isFile(part)) return undefined;
+    return isChosen(key, part) ? part.id : part;
+  });
 
 const isIn = ({ facts, isReturned }: Sent, now: Stored) =>
   facts !== print(now.facts) || (isReturned && !now.isReturned);
