@@ -330,6 +330,25 @@ test('an approval that comes too late shows the decision that was taken', async 
   await expect(page.getByRole('button', { name: 'Approve' })).toBeHidden();
 });
 
+test('a reminder that comes too late shows the decision that was taken', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await seeRequest(page, WEDDING).click();
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  const remind = page.getByRole('button', { name: 'Notify' });
+  await expect(remind).toBeEnabled();
+  const approvals = '/mobile/v2/requests/approvals';
+  const waiting = `${approvals}?type=employee_requests&filter[status][]=Pending`;
+  const { requests } = await world.ask<{ requests: { id: number }[] }>('employee', waiting);
+  await world.ask('manager', `${approvals}/${requests[0]?.id}/approve?`, {});
+  await remind.click();
+  await expect(page.getByText('Somebody has decided on this request already.')).toBeVisible();
+  await expect(remind).toBeHidden();
+});
+
 test('while another request is loading, nothing of the previous one is shown', async ({
   page,
   world,

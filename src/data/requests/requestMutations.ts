@@ -111,6 +111,8 @@ const createAddition =
         name: [action, params.request_type, params.request_id],
         send,
         changes: [QueryKeys.requests.details(params)],
+        // Somebody may have decided on the request meanwhile.
+        isReadAfterRefusal: true,
         isRepeatable,
       },
       reactions,
