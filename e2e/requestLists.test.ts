@@ -1,4 +1,6 @@
 import { askForLoan } from './askForLoan.ts';
+import { press } from './controls.ts';
+import { chooseSeveral, write } from './filings.ts';
 import { scrollToRequest, seeRequest } from './forms.ts';
 import { isIdle, startAt } from './openScreen.ts';
 import { getQuestions, openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
@@ -127,6 +129,27 @@ test.describe('some minutes after a list was loaded', () => {
     await goBack();
     await expect(row.getByLabel('Badge: Rejected')).toBeVisible();
   });
+});
+
+test('a new request is at the top of the list, also after another one was cancelled', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { requests: { employee: 20 } } });
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestsTabsScreen');
+  await seeRequest(page, 'Pending').first().click();
+  await press(page, 'Cancel request');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel request' }).click();
+  await expect(page.getByLabel('Badge: Cancelled').last()).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'New request');
+  await press(page, 'Asset');
+  await chooseSeveral(page, /^Asset Type/, ['Monitor']);
+  await write(page, 'Reason', 'For the new desk');
+  await press(page, 'Submit');
+  await press(page, 'OK');
+  await expect(seeRequest(page, 'For the new desk')).toBeInViewport();
 });
 
 test('a list of 1,000 requests renders few rows, and keeps its scroll offset after a decision', async ({

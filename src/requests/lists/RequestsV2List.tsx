@@ -2,7 +2,7 @@ import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
 import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
-import { useIsNewRequestAwaited } from '@/data/requests/lists/useIsNewRequestAwaited';
+import { useFiledAt, useIsNewRequestAwaited } from '@/data/requests/lists/useIsNewRequestAwaited';
 import {
   getTabFilters,
   hasDefaultFilters,
@@ -41,11 +41,13 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
     { subscribed: isTeam === (activeTab === 'team') },
   );
   const isNewAwaited = useIsNewRequestAwaited(query);
+  const filedAt = useFiledAt();
   const shown = useRenewedRows(query, isTeam);
   return (
     <PagedList
       query={shown}
       isRowAwaited={isNewAwaited && !isTeam && !search && hasDefaultFilters(appliedFilters)}
+      addedAt={isTeam ? undefined : filedAt}
       rows={shown.data}
       getKey={getRequestRowKey}
       renderRow={(item) => (

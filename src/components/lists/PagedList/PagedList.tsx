@@ -71,6 +71,11 @@ export type PagedListProps<Row> = {
   header?: ReactElement;
   /** Shows a placeholder at the top, in the place of a row that is about to be added. */
   isRowAwaited?: boolean;
+  /**
+   * When the viewer last added a row, in ms since 1970. It is shown in its place at the top, even if
+   * the list has kept its rows since a decision.
+   */
+  addedAt?: number;
   /** Space between two rows. */
   gap?: number;
   /**
@@ -101,6 +106,7 @@ export function PagedList<Row>({
   filters,
   header,
   isRowAwaited = false,
+  addedAt,
   gap = 8,
   onRefresh,
   onScroll,
@@ -113,7 +119,10 @@ export function PagedList<Row>({
   // A failed reload may have removed the data. What somebody is deciding on stays all the same.
   const available = given ?? (query.error ? [] : undefined);
   const loaded = available && getUniqueRows(available, getKey);
-  const { rows, getOutcome } = useDecidedRows({ rows: loaded, question }, decisions);
+  const { rows, getOutcome } = useDecidedRows(
+    { rows: loaded, question: `${question} ${addedAt}` },
+    decisions,
+  );
   const haveMoved = useHaveMoved(rows.map(getKey));
   const SheetScroll = use(SheetScrollContext);
   const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;

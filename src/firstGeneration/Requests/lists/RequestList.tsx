@@ -4,7 +4,7 @@ import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
-import { useIsNewRequestAwaited } from '@/data/requests/lists/useIsNewRequestAwaited';
+import { useFiledAt, useIsNewRequestAwaited } from '@/data/requests/lists/useIsNewRequestAwaited';
 import {
   getRequestRowKey,
   useRequestsInfiniteQuery,
@@ -35,6 +35,7 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
   const filters = getListFilters(isTeam, results);
   const query = useRequestsInfiniteQuery(filters, true, isTeam);
   const isNewAwaited = useIsNewRequestAwaited(query);
+  const filedAt = useFiledAt();
   const open = useOpenRow(isTeam);
   const rejection = useRowRejection(onRejectAction);
   useRequestsPageView(isTeam);
@@ -47,6 +48,7 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
       <PagedList
         query={shown}
         isRowAwaited={isNewAwaited && !isTeam && Object.keys(results).length === 0}
+        addedAt={isTeam ? undefined : filedAt}
         rows={shown.data}
         getKey={getRequestRowKey}
         renderRow={(item) =>
