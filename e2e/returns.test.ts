@@ -7,6 +7,7 @@ import {
 import { followCalls } from './followCalls.ts';
 import { getShare, type Opening, toDetails } from './openings.ts';
 import { openScreen, start, startAt } from './openScreen.ts';
+import { openTeamRequests } from './requestListSteps.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 type Walk = {
@@ -240,5 +241,22 @@ test.describe('without a connection', () => {
     // At once: a toast would go away by itself.
     expect(await page.getByText('Something went wrong try again').isVisible()).toBe(false);
     await expect.poll(countReads).toBeGreaterThan(before);
+  });
+
+  test('whoever loses it while approving is told so once there is one again', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    await openTeamRequests(page);
+    await page.route(/\/approve\?/, async (route) => {
+      await page.context().setOffline(true);
+      await route.abort();
+    });
+    await page.getByRole('button', { name: 'Approve', exact: true }).first().click();
+    await expect(page.getByText('No internet connection')).toBeVisible();
+    await page.clock.runFor(60_000);
+    await page.context().setOffline(false);
+    await expect(page.getByText('No answer came. Look whether it is there')).toBeInViewport();
   });
 });

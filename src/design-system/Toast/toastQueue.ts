@@ -45,11 +45,14 @@ function update(next: readonly QueuedToast[]) {
   notify();
 }
 
+/** Something covers the whole client, so that no toast can be read. */
+let isCovered = false;
+
 /** After this time (in ms) a toast counts as read. It is enough for a sentence. */
 const READING_MS = 2000;
 
 const isRead = ({ duration, shownAt }: QueuedToast) =>
-  Number.isFinite(duration) && shownAt <= Date.now() - READING_MS;
+  !isCovered && Number.isFinite(duration) && shownAt <= Date.now() - READING_MS;
 
 /** The text of a toast, no matter whether it is given as title or description. */
 const say = ({ title, description }: ToastRequest['content']) =>
@@ -122,6 +125,21 @@ export function closeToastsAbout(tried: string): void {
   for (const toast of toasts) if (toast.about === tried) closeToast(toast.id);
 }
 
+/**
+ * Holds all toasts back until the returned function is called. Then they are shown for their full
+ * duration.
+ */
+export function coverToasts(): () => void {
+  closeReadToasts();
+  isCovered = true;
+  notify();
+  return () => {
+    isCovered = false;
+    const shownAt = Date.now();
+    update(toasts.filter((toast) => !isOutdated(toast)).map((toast) => ({ ...toast, shownAt })));
+  };
+}
+
 export function removeToast(id: string): void {
   update(toasts.filter((toast) => toast.id !== id));
 }
@@ -144,8 +162,8 @@ export function addViewport(viewport: symbol): () => void {
   };
 }
 
-/** Returns all toasts for the viewport mounted last, and none for the others. */
+/** Returns all toasts for the viewport mounted last, and none for the others or while covered. */
 export function useToastsOf(viewport: symbol): readonly QueuedToast[] {
-  const get = () => (viewports.at(-1) === viewport ? toasts : NONE);
+  const get = () => (!isCovered && viewports.at(-1) === viewport ? toasts : NONE);
   return useSyncExternalStore(subscribe, get, get);
 }

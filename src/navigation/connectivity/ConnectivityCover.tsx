@@ -2,6 +2,7 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { ActivityIndicator, Keyboard, Modal, StyleSheet, View, type ViewProps } from 'react-native';
 import { useBackHandler } from '@/components/sheets/useBackHandler';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+import { coverToasts } from '@/design-system/Toast/toastQueue';
 import { focus } from '@/platform/focus';
 import { NetworkStatusInfo } from './NetworkStatusInfo';
 import type { useNetworkStatus } from './useNetworkStatus';
@@ -36,6 +37,8 @@ export function ConnectivityCover({ network }: Props) {
   );
   // Further typing would go into a field that is hidden by the cover.
   useEffect(() => Keyboard.dismiss(), []);
+  // The outcome of what was sent last would otherwise be shown and gone behind the cover.
+  useEffect(coverToasts, []);
   // Going back would close the screen below, and lose what was typed in it.
   useBackHandler(takePress);
 

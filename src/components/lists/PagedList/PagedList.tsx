@@ -10,8 +10,7 @@ import {
 import { keyboard } from '@/platform/keyboard';
 import { getUniqueRows } from '@/utils/collections';
 import { SafePart } from '../../messages/SafePart/SafePart';
-import { toastFailure } from '../../messages/toastFailure';
-import { useReloadFailure } from '../../messages/useReloadFailure';
+import { toastReloadFailure, useReloadFailure } from '../../messages/useReloadFailure';
 import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
 import { DecidedCell } from '../Decisions/DecidedCell';
 import { type RowDecisions, useDecidedRows } from '../Decisions/useDecidedRows';
@@ -149,7 +148,7 @@ export function PagedList<Row>({
   async function refresh() {
     const [, others] = await Promise.all([query.refetch(), onRefresh?.()]);
     const failure = (others as { error?: unknown } | undefined)?.error;
-    if (failure) toastFailure(failure);
+    if (failure) toastReloadFailure(failure);
   }
 
   const isAwaited =

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { toastFailure } from '@/components/messages/toastFailure';
+import { toastReloadFailure } from '@/components/messages/useReloadFailure';
 import type { DrawerItem } from '@/data/attendance/attendanceQueries';
 
 /** The second parts of the query keys that belong to each view. */
@@ -20,7 +20,7 @@ export function useAttendanceRefresh(item: DrawerItem): () => Promise<void> {
     try {
       await queryClient.refetchQueries(shown, { throwOnError: true });
     } catch (failure) {
-      toastFailure(failure);
+      toastReloadFailure(failure);
     }
   };
 }
