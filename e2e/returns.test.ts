@@ -259,4 +259,19 @@ test.describe('without a connection', () => {
     await page.context().setOffline(false);
     await expect(page.getByText('No answer came. Look whether it is there')).toBeInViewport();
   });
+
+  test('a receipt that was not loaded is loaded once there is one', async ({ page, world }) => {
+    type Claims = { expense_claims: { id: number; attachment_url: string | null }[] };
+    const path = '/spend/spend_management/v1/expense_claims?scope=myself&page=1&per_page=50';
+    const { expense_claims } = await world.ask<Claims>('employee', path);
+    const claim = expense_claims.find(({ attachment_url }) => attachment_url);
+    await world.signIn(page, 'employee');
+    await page.route('**/files/**', (route) => route.abort(), { times: 1 });
+    await startAt(page, 'ExpenseClaimDetails', { claim_id: claim?.id });
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await page.context().setOffline(true);
+    await expect(page.getByText('No internet connection')).toBeVisible();
+    await page.context().setOffline(false);
+    await expect(page.getByRole('img', { name: 'Receipt.pdf' })).toBeVisible();
+  });
 });

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAttachmentDownload } from '@/components/fields/Attachments/useAttachmentDownload';
 import { Loader } from '@/components/messages/Loader/Loader';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { useFailedFile } from '@/core/device/useFailedFile';
 import { canOpenFile } from '@/core/files/canOpenFile';
 import { jLogger } from '@/core/logging/jLogger';
 import { Button } from '@/design-system/Button/Button';
@@ -45,6 +46,7 @@ function File({ receipt, note, ...touches }: Props & { receipt: Receipt }) {
   const { t } = useTranslation();
   const { uri, fileName, type } = receipt;
   const canOpen = isPicked(receipt) || canOpenFile(uri);
+  const [failed, setFailed] = useFailedFile();
   const { isDownloading, download } = useAttachmentDownload({
     name: fileName,
     url: uri,
@@ -64,15 +66,19 @@ function File({ receipt, note, ...touches }: Props & { receipt: Receipt }) {
             onPress={download}
             style={({ pressed }) => [styles.frame, pressed && styles.pressed]}
           >
-            {canOpen ? (
+            {canOpen && failed !== uri ? (
               <Image
                 source={{ uri }}
+                onError={() => setFailed(uri)}
                 resizeMode="contain"
                 containerStyle={styles.content}
                 style={styles.content}
               />
             ) : (
-              <Document icon={IconEnum.FileLines} />
+              <Document
+                icon={IconEnum.FileLines}
+                text={canOpen && !isPicked(receipt) ? t('something_went_wrong') : undefined}
+              />
             )}
           </Pressable>
         )}
@@ -101,8 +107,8 @@ type PagesProps = { uri: string; fileName: string } & PdfTouches;
 
 function Pages({ uri, fileName, onPdfTouchStart, onPdfTouchEnd }: PagesProps) {
   const { t } = useTranslation();
-  const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return <Document icon={IconEnum.FileLines} text={t('something_went_wrong')} />;
+  const [failed, setFailed] = useFailedFile();
+  if (failed) return <Document icon={IconEnum.FileLines} text={t('something_went_wrong')} />;
   return (
     <View
       onTouchStart={onPdfTouchStart}
@@ -116,7 +122,7 @@ function Pages({ uri, fileName, onPdfTouchStart, onPdfTouchEnd }: PagesProps) {
         loader={<Loader />}
         onError={(failure) => {
           jLogger.warn(failure, 'Receipt pdf render error');
-          setHasFailed(true);
+          setFailed(uri);
           // The PDF view is removed, so it can't report the end of a touch any more.
           onPdfTouchEnd();
         }}
