@@ -9,6 +9,7 @@ import { getShare, type Opening, toDetails } from './openings.ts';
 import { openScreen, start, startAt } from './openScreen.ts';
 import { openTeamRequests } from './requestListSteps.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
+import { findRequest, makeSuperAdmin } from './writes/decisionWrites.ts';
 
 type Walk = {
   role: Role;
@@ -273,5 +274,44 @@ test.describe('without a connection', () => {
     await expect(page.getByText('No internet connection')).toBeVisible();
     await page.context().setOffline(false);
     await expect(page.getByRole('img', { name: 'Receipt.pdf' })).toBeVisible();
+  });
+
+  test('what could not be refetched meanwhile is no error afterwards', async ({ page, world }) => {
+    const isQuiet = followCalls(page, 200);
+    const fault = page.getByText('Something went wrong try again');
+    await world.signIn(page, 'employee');
+    await startAt(page, 'EditPersonalScreen', { user: { id: world.people.employee.id } });
+    await isQuiet();
+    await setState(page, 'background');
+    await page.context().setOffline(true);
+    await world.passTime(page, 2);
+    await setState(page, 'active');
+    for (let second = 0; second < 10; second += 1) {
+      await page.clock.runFor(1000);
+      await isQuiet();
+    }
+    await page.route(/profile_tab=salary/, async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      await route.continue();
+    });
+    const answer = page.waitForResponse(/profile_tab=salary/);
+    await page.context().setOffline(false);
+    await answer;
+    expect(await fault.isVisible()).toBe(false);
+  });
+
+  test('a form asks for its preview again without an alert', async ({ page, world }) => {
+    await makeSuperAdmin(world);
+    await world.signIn(page, 'manager');
+    await startAt(page, 'RequestsV2DetailsScreen', await findRequest(world, 'OvertimeRequest'));
+    await page.getByRole('button', { name: 'Edit', exact: true }).click();
+    await page.getByRole('radio', { name: 'Time off in lieu' }).click();
+    await page.context().setOffline(true);
+    await page.clock.runFor(3000);
+    await expect(page.getByText('No internet connection')).toBeVisible();
+    expect(await page.getByRole('alertdialog').isVisible()).toBe(false);
+    const preview = page.waitForResponse(/overtime_requests\/new/);
+    await page.context().setOffline(false);
+    expect((await preview).ok()).toBe(true);
   });
 });

@@ -37,8 +37,11 @@ export function useEmployeeProfile(employeeId: number | undefined) {
   // A form may have requested a part that the viewer may not see. The error of that request is no
   // error of this profile.
   const parts = [person, payment].filter(({ isEnabled }) => isEnabled);
+  // A part that is being refetched still has its old error, which would be shown once the other
+  // part has loaded.
   const failed =
-    parts.find(({ isLoadingError }) => isLoadingError) ?? parts.find(({ error }) => error);
+    parts.find(({ isLoadingError }) => isLoadingError) ??
+    parts.find(({ error, isFetching }) => error && !isFetching);
   const paid = seesPayment ? payment.data : undefined;
   const profile: EmployeeProfile = {
     ...(seesPerson ? person.data : undefined),

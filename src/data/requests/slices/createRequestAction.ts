@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { handleApi } from '@/core/http/handleApi';
 import { sayFailure } from '@/core/http/sayFailure';
 import { runWrite } from '@/core/query/runWrite';
@@ -26,7 +27,8 @@ export function createRequestLoad<Answer, Argument = void>(
     try {
       return await request(argument, getState());
     } catch (failure) {
-      if (!isQuiet) sayFailure(failure);
+      // Without a connection the offline cover says why, and the form asks again afterwards.
+      if (!isQuiet && onlineManager.isOnline()) sayFailure(failure);
       throw failure;
     }
   });
