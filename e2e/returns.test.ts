@@ -314,4 +314,28 @@ test.describe('without a connection', () => {
     await page.context().setOffline(false);
     expect((await preview).ok()).toBe(true);
   });
+
+  test('a list goes on with the page that was not loaded', async ({ page, world }) => {
+    const fault = page.getByText('Something went wrong try again');
+    await world.patch({ set: { requests: { employee: 60 } } });
+    const isQuiet = followCalls(page, 200);
+    await world.signIn(page, 'employee');
+    await startAt(page, 'RequestsTabsScreen');
+    await isQuiet();
+    await page.route(/[?&]page=2/, (route) => route.abort());
+    await page.mouse.move(180, 500);
+    await page.mouse.wheel(0, 20_000);
+    for (let second = 0; second < 10; second += 1) {
+      await page.clock.runFor(1000);
+      await isQuiet();
+    }
+    await expect(fault).toBeVisible();
+    await page.context().setOffline(true);
+    await expect(page.getByText('No internet connection')).toBeVisible();
+    await page.unrouteAll();
+    const nextPage = page.waitForResponse(/approvals.*[?&]page=2/);
+    await page.context().setOffline(false);
+    await nextPage;
+    expect(await fault.isVisible()).toBe(false);
+  });
 });

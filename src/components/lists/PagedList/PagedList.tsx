@@ -23,6 +23,7 @@ import { ListSearch, type ListSearchProps } from './ListSearch';
 import { NextPage } from './NextPage';
 import { RowCell } from './RowCell';
 import { useHaveMoved } from './useHaveMoved';
+import { useMissedPage } from './useMissedPage';
 
 /** The fields of a TanStack query that the list uses, paged or not. */
 export type ListQuery = {
@@ -30,6 +31,7 @@ export type ListQuery = {
   isLoading: boolean;
   /** The rows still belong to the previous search or filters. */
   isPlaceholderData?: boolean;
+  isFetching?: boolean;
   error: unknown;
   refetch: () => Promise<{ error: unknown }>;
   hasNextPage?: boolean;
@@ -127,7 +129,9 @@ export function PagedList<Row>({
   const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;
   const hasRows = rows.length > 0;
   const loadMore = useOnEndReached(fetchNextPage, hasNextPage && !isFetchingNextPage);
-  useReloadFailure(query.error, hasRows && !query.isFetchNextPageError);
+  useMissedPage(query);
+  // While the list is reloaded, the error is still that of the last request.
+  useReloadFailure(query.error, hasRows && !query.isFetchNextPageError && !query.isFetching);
 
   // A page may be empty although later ones have rows. `onEndReached` isn't called for an empty
   // list, so the next page is loaded here.
