@@ -420,6 +420,32 @@ for (const hasPolicy of [true, false]) {
   });
 }
 
+test('a report from which an expense was removed shows what is then changed and deleted in it', async ({
+  page,
+  world,
+}) => {
+  await openDraft(page, world);
+  await seeCard(page, 'Design conference, Dubai').click();
+  await page.getByRole('tab', { name: 'Expenses' }).click();
+  const flight = seeCard(page, 'Flynas');
+  await flight.getByRole('button').click();
+  await expect(flight).toContainText('Removed');
+  const taxi = seeCard(page, 'Dubai Taxi');
+  await taxi.click();
+  await page.getByRole('textbox', { name: 'Amount', exact: true }).fill('80');
+  await page.getByRole('button', { name: 'Save changes' }).click();
+  await expect(page.getByRole('heading', { name: '1,460.00 SAR' })).toBeVisible();
+  await expect(taxi).toContainText('80.00 SAR');
+
+  await seeCard(page, 'Rove Downtown').getByRole('button').click();
+  await expect(seeCard(page, 'Rove Downtown')).toContainText('Removed');
+  await taxi.click();
+  await page.getByRole('button', { name: 'Manage', exact: true }).click();
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('No expenses yet')).toBeVisible();
+});
+
 test('before a report is sent, details that another device has added or removed count', async ({
   page,
   world,

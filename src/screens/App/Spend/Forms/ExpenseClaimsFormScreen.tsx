@@ -11,6 +11,7 @@ import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
+import { endStay } from '@/core/query/useStay';
 import { keepDraft, recallDraft } from '@/core/session/drafts';
 import { useDeleteExpenseClaim } from '@/data/spend/claimWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
@@ -91,9 +92,10 @@ function ClaimMenu({ claimId }: { claimId: SpendId }) {
     onSuccess: (answer) => {
       sayDone(answer);
       sheets.close();
-      leave(() =>
-        closeScreens(navigation, { names: CLAIM_SCREENS, param: 'claim_id', id: claimId }),
-      );
+      leave(() => {
+        closeScreens(navigation, { names: CLAIM_SCREENS, param: 'claim_id', id: claimId });
+        endStay();
+      });
     },
     onError: toastFailure,
   });

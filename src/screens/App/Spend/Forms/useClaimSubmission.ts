@@ -4,6 +4,7 @@ import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
 import { whenInFront } from '@/core/navigation/whenInFront';
+import { endStay } from '@/core/query/useStay';
 import { useWrite } from '@/core/query/useWrite';
 import {
   nameClaimChange,
@@ -45,7 +46,11 @@ export function useClaimSubmission(
     onSuccess: (answer: { message?: string }) => {
       sayDone(answer);
       onSaved();
-      leave();
+      leave(() => {
+        navigation.goBack();
+        // A report from which claims were removed keeps its rows until then.
+        endStay();
+      });
     },
     onError: toastFailure,
   };
