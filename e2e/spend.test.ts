@@ -495,6 +495,26 @@ test('a report that was sent from another device is shown as in review once it t
   await expect(card).toContainText('In review');
 });
 
+test('the other chosen expenses can still be added when one of them is in another report by now', async ({
+  page,
+  world,
+}) => {
+  const { add } = await findReport(world);
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  const card = seeCard(page, 'March subscriptions');
+  await card.getByRole('button', { name: 'Add expense claim to report' }).click();
+  await page.getByRole('menuitem', { name: 'Add existing expense' }).click();
+  await page.getByRole('checkbox', { name: 'Careem' }).click();
+  await page.getByRole('checkbox', { name: 'Figma' }).click();
+  await add('Careem');
+  await page.getByRole('button', { name: 'Add to report' }).click();
+  await expect(page.getByText('This claim is in a report already.')).toBeVisible();
+  await page.getByRole('button', { name: 'Add to report' }).click();
+  await expect(card).toContainText('360.00 SAR');
+});
+
 const ELSEWHERE = {
   rejected: {
     who: 'manager',

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
-import { isUnsure } from '@/core/http/ApiFailure';
 import { useExpenseListDraftData } from '@/data/spend/claimReads';
 import { useAttachClaimsToReport } from '@/data/spend/claimWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -41,7 +40,7 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
   const { t } = useTranslation();
   const { search, field } = useListSearch();
   const [chosen, setChosen] = useState<readonly number[]>([]);
-  const [isInDoubt, setIsInDoubt] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const owner = {
     scope: ExpenseScope.MYSELF,
     requester_employee_id: getRequesterId(report),
@@ -49,20 +48,20 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
   };
   const query = useExpenseListDraftData({ ...owner, merchant: search });
   // A search also hides claims that are in no report.
-  const free = useExpenseListDraftData({ ...owner, merchant: '', enabled: isInDoubt });
+  const free = useExpenseListDraftData({ ...owner, merchant: '', enabled: hasFailed });
   const { mutate, isBusy } = useAttachClaimsToReport(report.id, {
     onSuccess: (answer) => {
       onAdded();
       sayDone(answer);
     },
     onError: (failure) => {
-      setIsInDoubt(isUnsure(failure));
+      setHasFailed(true);
       toastFailure(failure);
     },
   });
-  // After an attempt without a response, claims that are missing in the whole list are in the
-  // report. Without that list, they are sent again, which does no harm.
-  const isWhole = isInDoubt && free.data !== undefined && !free.hasNextPage;
+  // After a failed attempt, claims that are missing in the whole list were deleted or are in a report
+  // by now, perhaps in this one. Without that list, they are sent again, which does no harm.
+  const isWhole = hasFailed && free.data !== undefined && !free.hasNextPage;
   const ticked = isWhole ? chosen.filter((id) => free.data?.some((one) => one.id === id)) : chosen;
   const toggle = (id: number) => setChosen(toggleValue(chosen, id));
 
@@ -104,7 +103,7 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
           iconLeading={IconEnum.Plus}
           text={t('spend.action.add_to_report')}
           loading={isBusy}
-          disabled={isBusy || (isInDoubt && free.isFetching) || ticked.length === 0}
+          disabled={isBusy || (hasFailed && free.isFetching) || ticked.length === 0}
           onPress={() => mutate({ expense_claim_ids: ticked })}
         />
       </SheetFooter>
