@@ -584,6 +584,32 @@ test('an expense whose report was sent from another device no longer opens in th
   await expect(card).toContainText('In review');
 });
 
+test('an expense that was deleted on another device has left the list once it was opened', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  await page.getByRole('button', { name: 'Expenses', exact: true }).click();
+  const card = seeCard(page, 'Careem');
+  await card.click();
+  await expect(page.getByRole('textbox', { name: 'Merchant' })).toHaveValue('Careem');
+  const [opened] = await world.calls({ method: 'GET', path: /\/expense_claims\/\d+$/ });
+  await page.getByRole('button', { name: 'Back' }).click();
+  const { token } = await world.openSession('employee');
+  const address = `/aws/spend${opened?.path}?slug=wahat`;
+  await page.evaluate(
+    ([url, key]) => fetch(url, { method: 'DELETE', headers: { 'access-token': key } }),
+    [address, token] as const,
+  );
+  await card.click();
+  await expect(page.getByText('Not found')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(seeCard(page, 'Figma')).toBeVisible();
+  await expect(card).toBeHidden();
+});
+
 test('a reviewer who has opened a report that was recalled finds no buttons on its card until it is sent again', async ({
   page,
   world,

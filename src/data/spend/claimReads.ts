@@ -1,3 +1,4 @@
+import { isMissing } from '@/core/http/ApiFailure';
 import { ALWAYS_STALE, HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
@@ -88,10 +89,20 @@ export const useEditExpenseListData = (
     queryKey: expense.editExpenseClaims(claimId ?? ''),
     queryFn: async () => {
       type Answer = { expense_claim?: ExpenseClaimRecord };
-      const { data } = await callSpend<Answer>('GET', `/v1/expense_claims/${claimId}`);
+      const id = claimId ?? '';
+      const compareWithLists = (status: string | undefined) =>
+        refreshOutdatedRows(
+          expense.expenseClaims({}),
+          { id, status },
+          expense.editExpenseClaims(id),
+        );
+      const path = `/v1/expense_claims/${id}` as const;
+      const { data } = await callSpend<Answer>('GET', path).catch((failure) => {
+        if (isMissing(failure)) compareWithLists('deleted');
+        throw failure;
+      });
       const claim = data?.expense_claim ?? null;
-      const except = expense.editExpenseClaims(claimId ?? '');
-      if (claim) refreshOutdatedRows(expense.expenseClaims({}), claim, except);
+      if (claim) compareWithLists(claim.status);
       return claim;
     },
     enabled: Boolean(claimId),
