@@ -610,6 +610,19 @@ test('an expense that was deleted on another device has left the list once it wa
   await expect(card).toBeHidden();
 });
 
+test('an expense whose report is sent from within its form is shown as it is then', async ({
+  page,
+  world,
+}) => {
+  await openDraft(page, world);
+  await page.getByRole('button', { name: 'Expenses', exact: true }).click();
+  await seeCard(page, 'Dubai Taxi').click();
+  await page.getByRole('button', { name: 'Design conference, Dubai' }).click();
+  await page.getByRole('button', { name: 'Submit report' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Submit for review' }).click();
+  await expect(page.getByRole('heading', { name: 'Expense details' })).toBeVisible();
+});
+
 test('a reviewer who has opened a report that was recalled finds no buttons on its card until it is sent again', async ({
   page,
   world,

@@ -9,8 +9,10 @@ import {
 } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { isClaimEditable } from '@/data/spend/spendRules';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { Button } from '@/design-system/Button/Button';
@@ -43,14 +45,17 @@ type Props = {
   claim: ExpenseClaimRecord | null | undefined;
   /** The receipt is being read, so more data will follow. */
   isReading: boolean;
+  /** The claim has been loaded since the form was opened. */
+  isKnown: boolean;
   /** Whether unsaved changes are kept for the next opening of the form. */
   isLeftForLater: () => boolean;
   onSaved: () => void;
 };
 
 /** The form for a new or existing claim. */
-export function ClaimForm({ params, claim, isReading, isLeftForLater, onSaved }: Props) {
+export function ClaimForm({ params, claim, isReading, isKnown, isLeftForLater, onSaved }: Props) {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const isReadingFile = useIsReadingFile();
   const { claim_id, imageUri, report_id, scope = ExpenseScope.MYSELF } = params;
   const isEdit = Boolean(claim_id) && !imageUri;
@@ -81,6 +86,17 @@ export function ClaimForm({ params, claim, isReading, isLeftForLater, onSaved }:
   const { field: receipt } = useController({ control, name: 'receipt' });
   const [isReadingPdf, setIsReadingPdf] = useState(false);
   const { submit, isBusy, sheet } = useClaimSubmission(params, money, { draft: name, onSaved });
+
+  const isClosed = isKnown && isEdit && claim?.expense_report && !isClaimEditable(claim);
+  const showClosed = useEffectEvent(() => {
+    // What was entered stays, although it can't be saved now.
+    if (!claim_id || Object.keys(dirtyFields).length > 0 || !navigation.isFocused()) return;
+    navigation.replace('ExpenseClaimDetails', { claim_id, scope });
+  });
+  useEffect(() => {
+    // The report may have been sent for review since, also from this form.
+    if (isClosed) showClosed();
+  }, [isClosed]);
 
   const sayWhatLacks = useEffectEvent(() => void trigger());
   const hasRates = Object.keys(money.rates).length > 0;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
@@ -15,7 +15,6 @@ import { endStay } from '@/core/query/useStay';
 import { keepDraft, recallDraft } from '@/core/session/drafts';
 import { useDeleteExpenseClaim } from '@/data/spend/claimWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
-import { isClaimEditable } from '@/data/spend/spendRules';
 import { useReceiptReading } from '@/data/spend/useReceiptReading';
 import type { SpendId } from '@/data/spend/useSpendWrite';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -37,25 +36,13 @@ const nameScan = (claimId: SpendId | undefined) => `unsaved scan ${claimId}`;
 
 function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
   const { tText } = useTranslation();
-  const { claim_id, scope, imageUri, title = 'spend.action.create_expense_claim' } = params;
+  const { claim_id, imageUri, title = 'spend.action.create_expense_claim' } = params;
   const isScanned = Boolean(claim_id && imageUri);
   const { isReading, ...query } = useReceiptReading(claim_id, {
     isAwaited: isScanned,
     onDelay: sayReceiptDelay,
   });
   const isEdit = Boolean(claim_id) && !isScanned;
-  const navigation = useAppNavigation();
-  const { data: claim } = query;
-  const isRead = query.isFetchedAfterMount && !query.isError;
-  const showClosed = useEffectEvent(() => {
-    if (!isEdit || !claim_id || !claim?.expense_report || isClaimEditable(claim)) return;
-    if (!navigation.isFocused()) return;
-    navigation.replace('ExpenseClaimDetails', { claim_id, scope });
-  });
-  useEffect(() => {
-    // The report may have been sent for review since the list was loaded.
-    if (isRead) showClosed();
-  }, [isRead]);
   const scan = nameScan(claim_id);
   useEffect(() => {
     if (isScanned) keepDraft(scan, true);
@@ -65,6 +52,7 @@ function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
       params={params}
       claim={shown}
       isReading={isReading}
+      isKnown={query.isFetchedAfterMount && !query.isError}
       // For a scanned receipt, the form says that it can be finished later. Once the claim is saved,
       // leaving the form discards the changes, as for any other claim.
       isLeftForLater={() => isReading || recallDraft(scan) === true}
