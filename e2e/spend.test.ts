@@ -659,4 +659,5 @@ test('a report that was sent from another device is shown as in review once it c
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await expect(page.getByText('This report can no longer be changed.')).toBeVisible();
   await expect(page.getByText('Submitted on')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });

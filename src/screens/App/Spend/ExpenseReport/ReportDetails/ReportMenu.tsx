@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
@@ -31,6 +32,10 @@ export function ReportMenu() {
   const leave = useFormExit(false);
   const sheets = useSheets<Sheet>();
   const isInReview = isReminderAllowed(report, userId);
+
+  const closeSheets = useEffectEvent(() => sheets.close());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what a sheet offers was for the last status
+  useEffect(() => closeSheets(), [report.status]);
 
   const recall = useCancelReport(report.id, {
     onSuccess: (answer) => {
