@@ -463,6 +463,26 @@ test('before a report is sent, details that another device has added or removed 
   await expect(page.getByRole('dialog')).toContainText('2,252.50');
 });
 
+test('a report no longer says that details are missing once they were entered', async ({
+  page,
+  world,
+}) => {
+  const { addIncomplete } = await openDraft(page, world);
+  await addIncomplete();
+  await seeCard(page, 'Design conference, Dubai').click();
+  await page.getByRole('tab', { name: 'Expenses' }).click();
+  await page.getByRole('button', { name: 'Submit report' }).click();
+  const note = page.getByText('Complete the claims that lack details.').last();
+  await expect(note).toBeVisible();
+  await seeCard(page, '-').click();
+  await page.getByRole('textbox', { name: 'Merchant' }).fill('Kiosk');
+  await page.getByRole('combobox', { name: /^Category/ }).click();
+  await page.getByRole('radio', { name: 'Meals', exact: true }).click();
+  await page.getByRole('button', { name: 'Save changes' }).click();
+  await expect(seeCard(page, 'Kiosk')).toBeVisible();
+  await expect(note).toBeHidden();
+});
+
 test('an expense whose report was sent from another device is shown as in review once it was refused', async ({
   page,
   world,

@@ -3,6 +3,11 @@ import type { ReportCheck } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
 
+export type Obstacles = ReportCheck & {
+  /** Details were missing when the errors were found. */
+  wasIncomplete?: boolean | undefined;
+};
+
 export type OpenReport = {
   report: ExpenseReportRecord;
   scope: ExpenseScope;
@@ -18,8 +23,8 @@ export type OpenReport = {
   /** The report is being checked or sent for review, and must not change meanwhile. */
   isSending: boolean;
   /** Why the report couldn't be sent, and warnings about it. */
-  obstacles: ReportCheck;
-  setObstacles: (obstacles: ReportCheck) => void;
+  obstacles: Obstacles;
+  setObstacles: (obstacles: Obstacles) => void;
 };
 
 const OpenReportContext = createContext<OpenReport | undefined>(undefined);

@@ -8,7 +8,8 @@ import { useOpenReport } from './OpenReportContext';
 export function ReportBanners({ hasNotice = false }: { hasNotice?: boolean }) {
   const { t } = useTranslation();
   const { report, obstacles } = useOpenReport();
-  const { isIncomplete, errors = [], warnings = [] } = obstacles;
+  const { isIncomplete, wasIncomplete, errors = [], warnings = [] } = obstacles;
+  const isCompleted = wasIncomplete && report.valid?.value;
   const isFinal =
     hasNotice && hasReportStatus(report, ReportStatus.REJECTED) && report.prevent_resubmission;
   return (
@@ -22,7 +23,7 @@ export function ReportBanners({ hasNotice = false }: { hasNotice?: boolean }) {
           )}
         />
       ) : null}
-      {errors.slice(0, 1).map((error) => (
+      {errors.slice(0, isCompleted ? 0 : 1).map((error) => (
         <ExpenseAlertBanner key={error} status="error" message={error} />
       ))}
       {warnings.slice(0, 1).map((warning) => (

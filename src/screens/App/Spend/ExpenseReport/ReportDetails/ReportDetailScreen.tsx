@@ -13,11 +13,7 @@ import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { refreshOutdatedReport } from '@/data/spend/refreshOutdatedReport';
 import { useEditExpenseReportData } from '@/data/spend/reportReads';
-import {
-  type ReportCheck,
-  useCheckReportCompliance,
-  useReportExpensSubmission,
-} from '@/data/spend/reportWrites';
+import { useCheckReportCompliance, useReportExpensSubmission } from '@/data/spend/reportWrites';
 import { getRequesterId, isReportEditable } from '@/data/spend/spendRules';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
@@ -25,7 +21,7 @@ import type { SpendId } from '@/data/spend/useSpendWrite';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { type OpenReport, OpenReportProvider } from './OpenReportContext';
+import { type Obstacles, type OpenReport, OpenReportProvider } from './OpenReportContext';
 import { ReportMenu } from './ReportMenu';
 import { ReportTabs } from './ReportTabs';
 
@@ -45,7 +41,7 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const userId = useCurrentUser((user) => user?.id);
-  const [obstacles, setObstacles] = useState<ReportCheck>({});
+  const [obstacles, setObstacles] = useState<Obstacles>({});
   const query = useEditExpenseReportData(id);
   const { data: report, error, refetch } = query;
   const answer = useVisitAnswer(query, id);

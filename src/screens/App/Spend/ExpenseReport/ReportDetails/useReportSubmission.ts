@@ -25,7 +25,7 @@ export function useReportSubmission() {
 
   const proceed = ({ errors = [], warnings = [], isIncomplete }: typeof obstacles) => {
     if (errors.length > 0) {
-      setObstacles({ ...obstacles, errors, warnings });
+      setObstacles({ ...obstacles, errors, warnings, wasIncomplete: isIncomplete });
       // The errors are shown in banners, which the activity tab doesn't have.
       const { routes, index } = tabs.getState();
       if (routes[index]?.name === 'ActivityTab') tabs.navigate('DetailsTab');
