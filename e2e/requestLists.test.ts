@@ -2,7 +2,7 @@ import { askForLoan } from './askForLoan.ts';
 import { press } from './controls.ts';
 import { chooseSeveral, write } from './filings.ts';
 import { scrollToRequest, seeRequest } from './forms.ts';
-import { isIdle, startAt } from './openScreen.ts';
+import { isIdle, openScreen, startAt } from './openScreen.ts';
 import { getQuestions, openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
 import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
@@ -145,6 +145,23 @@ test('a new request is at the top of the list, also after another one was cancel
   await press(page, 'Back');
   await press(page, 'New request');
   await press(page, 'Asset');
+  await chooseSeveral(page, /^Asset Type/, ['Monitor']);
+  await write(page, 'Reason', 'For the new desk');
+  await press(page, 'Submit');
+  await press(page, 'OK');
+  await expect(seeRequest(page, 'For the new desk')).toBeInViewport();
+});
+
+test("a request for a team member is at the top of the team's list, also after a decision", async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  await page.getByRole('button', { name: 'Approve', exact: true }).first().click();
+  await expect(page.getByLabel('Badge: Approved')).toBeVisible();
+  const user_id = world.people.employee.id;
+  await openScreen(page, 'RequestSubmissionScreen', { request_type: 'asset', user_id });
   await chooseSeveral(page, /^Asset Type/, ['Monitor']);
   await write(page, 'Reason', 'For the new desk');
   await press(page, 'Submit');

@@ -145,7 +145,7 @@ export function useRequestForm<
   async function file(submission: Submission<Body>, sent: Values): Promise<void> {
     if (newestProgress.current !== 'open') return;
     const write = (isUpdate && settings.update) || settings.create;
-    const isOwnNew = !isUpdate && employeeId === userId;
+    const isTeam = employeeId !== userId;
     const changed = isUpdate ? change : settings.alongside;
     let earlier: Awaited<ReturnType<typeof sendChange>>['earlier'];
     const sendOnce: Sending = async (send) => {
@@ -169,7 +169,7 @@ export function useRequestForm<
       ).unwrap();
       await (changed ? sending : followDraft(name, sending));
     } catch (failure) {
-      if (isOwnNew && isUnsure(failure)) noteNewRequest();
+      if (!isUpdate && isUnsure(failure)) noteNewRequest(isTeam);
       if (isUnsure(failure)) {
         // What the form shows besides its input, such as pending requests, may be older than the
         // request that was sent.
@@ -186,7 +186,7 @@ export function useRequestForm<
         return move('open');
       }
     }
-    if (isOwnNew) noteNewRequest();
+    if (!isUpdate) noteNewRequest(isTeam);
     close();
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();

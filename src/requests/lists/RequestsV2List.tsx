@@ -41,13 +41,13 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
     { subscribed: isTeam === (activeTab === 'team') },
   );
   const isNewAwaited = useIsNewRequestAwaited(query);
-  const filedAt = useFiledAt();
+  const filedAt = useFiledAt(isTeam);
   const shown = useRenewedRows(query, isTeam);
   return (
     <PagedList
       query={shown}
       isRowAwaited={isNewAwaited && !isTeam && !search && hasDefaultFilters(appliedFilters)}
-      addedAt={isTeam ? undefined : filedAt}
+      addedAt={filedAt}
       rows={shown.data}
       getKey={getRequestRowKey}
       renderRow={(item) => (

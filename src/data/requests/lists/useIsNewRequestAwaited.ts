@@ -1,15 +1,17 @@
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 
-const useFiledAtStore = createPersonalStore(() => ({ filedAt: 0 }));
+/** When the viewer last filed a request for themselves and for a team member, in ms since 1970. */
+const useFiledAtStore = createPersonalStore(() => ({ own: 0, team: 0 }));
 
-export const noteNewRequest = () => useFiledAtStore.setState({ filedAt: Date.now() });
+export const noteNewRequest = (isTeam = false) =>
+  useFiledAtStore.setState({ [isTeam ? 'team' : 'own']: Date.now() });
 
-/** When the viewer last filed a request, in ms since 1970. */
-export const useFiledAt = () => useFiledAtStore(({ filedAt }) => filedAt);
+export const useFiledAt = (isTeam: boolean) =>
+  useFiledAtStore(({ own, team }) => (isTeam ? team : own));
 
 /**
  * Whether the viewer has filed a request since their own list was loaded. New requests appear at
  * its top.
  */
 export const useIsNewRequestAwaited = (list: { dataUpdatedAt: number; error: unknown }) =>
-  useFiledAtStore(({ filedAt }) => filedAt > list.dataUpdatedAt) && !list.error;
+  useFiledAt(false) > list.dataUpdatedAt && !list.error;

@@ -35,7 +35,7 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
   const filters = getListFilters(isTeam, results);
   const query = useRequestsInfiniteQuery(filters, true, isTeam);
   const isNewAwaited = useIsNewRequestAwaited(query);
-  const filedAt = useFiledAt();
+  const filedAt = useFiledAt(isTeam);
   const open = useOpenRow(isTeam);
   const rejection = useRowRejection(onRejectAction);
   useRequestsPageView(isTeam);
@@ -48,7 +48,7 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
       <PagedList
         query={shown}
         isRowAwaited={isNewAwaited && !isTeam && Object.keys(results).length === 0}
-        addedAt={isTeam ? undefined : filedAt}
+        addedAt={filedAt}
         rows={shown.data}
         getKey={getRequestRowKey}
         renderRow={(item) =>
