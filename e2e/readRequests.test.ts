@@ -197,6 +197,17 @@ test('a leave that is returned while its ticket is entered is sent only after th
   await expect(page.getByRole('alertdialog')).toContainText('Less, please');
   await page.getByRole('button', { name: 'OK' }).click();
   expect(await changes()).toEqual([]);
+  // The leave below shows the reason too, and the ticket doesn't say it once more.
+  const back = seeButton(page, 'Back').first();
+  const traveler = page.getByText('Traveler information');
+  await back.click();
+  await expect(traveler).toBeInViewport();
+  await back.click();
+  await expect(see(page, 'Less, please')).toBeInViewport();
+  const next = seeButton(page, 'Next');
+  await next.click();
+  await expect(traveler).toBeInViewport();
+  await next.click();
   await submit.click();
   await expect.poll(changes).toHaveLength(1);
 });

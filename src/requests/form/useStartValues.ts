@@ -6,6 +6,7 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { fetchRequestDetails } from '@/data/requests/requestsApi';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
+import { Signal } from '@/platform/shared/Signal';
 import { toKeptAttachments } from './attachmentPayloads';
 import { joinEntries } from './joinEntries';
 import type {
@@ -18,6 +19,9 @@ import { type Entries, findArrived, forgetChange, print, type Stored } from './s
 
 const isReturned = (request?: RequestDetails) => request?.status === 'pending_for_correction';
 const countReturns = (request?: RequestDetails) => request?.request_corrections?.length ?? 0;
+
+/** For all forms that change the same request, such as a leave below the form for its ticket. */
+const returns = new Signal<[RequestDetails]>();
 
 /** Says that the form has been sent before, and that this has been received after all. */
 export const sayArrived = () => alerts.alert('', t('earlier_change_has_arrived'));
@@ -86,6 +90,13 @@ export function useStartValues<
   useEffect(() => settleDraft(), []);
 
   const newest = useRef(changed);
+  const showReturn = useEffectEvent((now: RequestDetails) => {
+    if (now.id !== changed?.id) return;
+    newest.current = now;
+    setStored(now);
+  });
+  useEffect(() => returns.add((now) => showReturn(now)), []);
+
   async function read(): Promise<Stored> {
     const { id = 0, employee, request_type } = changed ?? {};
     const { data } = await fetchRequestDetails(
@@ -120,9 +131,9 @@ export function useStartValues<
       }
       const now = newest.current;
       const isKnown = isReturned(stored) && countReturns(stored) === countReturns(now);
-      if (!isReturned(now) || isKnown) return false;
-      setStored(now);
-      const { reason = '' } = now?.request_corrections?.at(-1) ?? {};
+      if (!now || !isReturned(now) || isKnown) return false;
+      returns.emit(now);
+      const { reason = '' } = now.request_corrections?.at(-1) ?? {};
       alerts.alert(t('returned_for_correction_reason'), reason);
       return true;
     },
