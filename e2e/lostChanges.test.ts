@@ -164,10 +164,10 @@ for (const [name, change] of Object.entries(CHANGES)) {
     await start(page);
     await edit(page, request);
     await fill(page);
-    // Neither the answer arrives nor the request that is read to find out; the next press tries it
-    // again.
+    // Neither the answer arrives nor the request, which is read before and after; the next press
+    // tries it again.
     await world.answer({ method: 'PUT', path, isDone: true, drop: true });
-    await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true });
+    await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true, times: 2 });
     await submit(page);
     await expect(page.getByText('No answer came. Please try again.')).toBeVisible();
     await pressOk(page);
@@ -240,7 +240,7 @@ for (const [name, { add, expected }] of Object.entries(LATER)) {
     await edit(page, request);
     await change.fill(page);
     await world.answer({ method: 'PUT', path, isDone: true, drop: true });
-    await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true });
+    await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true, times: 2 });
     await submit(page);
     await pressOk(page);
     const reason = page.getByRole('textbox', { name: 'Reason' });
@@ -292,7 +292,7 @@ test('whoever returns to a leave whose ticket has arrived without an answer orde
   await edit(page, request);
   await change.fill(page);
   await world.answer({ method: 'PUT', path: change.path, isDone: true, drop: true });
-  await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true });
+  await world.answer({ method: 'GET', path: '/employees/*/requests', drop: true, times: 2 });
   await submit(page);
   await pressOk(page);
   const back = button(page, 'Back').first();
