@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { askForLoan } from '../askForLoan.ts';
 import { setDay } from '../forms.ts';
 import { rejectElsewhere } from '../requestListSteps.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
@@ -89,6 +90,36 @@ test('a double press in the menu above the requests opens none of them', async (
   await expect(page.getByRole('menu')).toBeHidden();
   await tabs.filter({ hasText: 'Attendance' }).click();
   await expect(page.getByText('Records').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('a press on home meets no request that has just taken the place of another one', async ({
+  page,
+  world,
+}) => {
+  const tabs = await open(page, world, 'employee');
+  const cards = page.getByTestId('request-list-card');
+  await expect(cards.first()).toContainText('Annual');
+  await tabs.filter({ hasText: 'Attendance' }).click();
+  await expect(page.getByText('Records').filter({ visible: true }).first()).toBeVisible();
+  await askForLoan(world, 900);
+  await world.answer({ method: 'GET', path: '/requests/approvals', delay: 1500 });
+  const metAtOnce = page.evaluate(
+    () =>
+      new Promise<string | undefined>((resolve) => {
+        new MutationObserver((_, observer) => {
+          const card = document.querySelector('[data-testid=request-list-card]');
+          if (!card?.textContent.includes('900.00')) return;
+          observer.disconnect();
+          const { left, top } = card.getBoundingClientRect();
+          const met = document.elementFromPoint(left + 50, top + 50);
+          resolve(met?.closest('[role=button]')?.textContent ?? undefined);
+        }).observe(document.body, { childList: true, subtree: true, attributes: true });
+      }),
+  );
+  await tabs.filter({ hasText: 'Home' }).click();
+  expect(await metAtOnce).toBeUndefined();
+  await cards.first().click();
+  await expect(page.getByText('900.00').filter({ visible: true }).first()).toBeVisible();
 });
 
 test('the shortcuts to requests move nothing below when they arrive, in Arabic on a wide phone either', async ({

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DecidedCell } from '@/components/lists/Decisions/DecidedCell';
 import { useDecidedRows } from '@/components/lists/Decisions/useDecidedRows';
+import { useHaveMoved } from '@/components/lists/PagedList/useHaveMoved';
 import { Strip } from '@/components/lists/Strip/Strip';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
@@ -43,11 +44,15 @@ export function RequestStrip({ query, rows: waiting, renderCard }: Props) {
     { rows: query.isLoading ? undefined : waiting.slice(0, MAX_CARDS) },
     ROW_DECISIONS,
   );
+  const haveMoved = useHaveMoved(rows.map(getRequestRowKey));
   useReloadFailure(query.error, waiting.length > 0);
   if (query.isLoading) return <Skeleton borderRadius="m" style={[styles.place, styles.awaited]} />;
   if (rows.length > 0) {
     return (
-      <Strip snapToInterval={REQUEST_CARD_TOTAL_WIDTH} contentContainerStyle={styles.strip}>
+      <Strip
+        snapToInterval={REQUEST_CARD_TOTAL_WIDTH}
+        contentContainerStyle={[styles.strip, haveMoved && styles.moved]}
+      >
         {rows.map((item) => (
           <DecidedCell key={getRequestRowKey(item)} isSideways outcome={getOutcome(item)}>
             <View style={styles.card}>{renderCard(item)}</View>
@@ -74,6 +79,7 @@ export function RequestStrip({ query, rows: waiting, renderCard }: Props) {
 
 const styles = StyleSheet.create({
   strip: { paddingStart: 16, paddingBottom: SHADOW },
+  moved: { pointerEvents: 'none' },
   card: { marginEnd: REQUEST_CARD_MARGIN },
   place: { marginHorizontal: 16, borderRadius: 12 },
   // Placeholder, empty state and cards are equally high, so that nothing below moves.
