@@ -643,6 +643,23 @@ test('an expense whose report is sent from within its form is shown as it is the
   await expect(page.getByRole('heading', { name: 'Expense details' })).toBeVisible();
 });
 
+test('a report that a push message announces is in the list when its reviewer comes to it', async ({
+  page,
+  world,
+}) => {
+  const { act } = await findReport(world);
+  await act('recall');
+  await world.signIn(page, 'manager');
+  await page.goto(world.address);
+  await openSpend(page);
+  await expect(seeCard(page, 'Trade fair in Jeddah')).toBeVisible();
+  await page.getByRole('button', { name: 'Home', exact: true }).click();
+  await act('submit');
+  await page.evaluate(() => window.device.deliverMessage({ data: { category_type: 'requests' } }));
+  await openSpend(page);
+  await expect(seeCard(page, 'Design conference, Dubai')).toBeVisible();
+});
+
 test('a reviewer who has opened a report that was recalled finds no buttons on its card until it is sent again', async ({
   page,
   world,

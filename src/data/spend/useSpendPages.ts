@@ -1,6 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
+import { useReportedRequests } from '../requests/lists/useReportedRequests';
 import { callSpend } from './callSpend';
 
 type Settings = {
@@ -23,8 +24,9 @@ export const useSpendPages = <Row extends { id: number }>({
   list,
   params,
   ...options
-}: Settings) =>
-  usePagedQuery({
+}: Settings) => {
+  useReportedRequests(options.queryKey);
+  return usePagedQuery({
     ...options,
     initialPageParam: 1,
     queryFn: async ({ pageParam }) => {
@@ -35,3 +37,4 @@ export const useSpendPages = <Row extends { id: number }>({
     getNextPageParam: ({ next }) => next || undefined,
     select: ({ pages }) => pages.flatMap(({ rows }) => rows),
   });
+};

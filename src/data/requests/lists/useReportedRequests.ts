@@ -9,7 +9,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStay } from '@/core/query/useStay';
 import { useNextVisits } from '@/core/query/visits';
 import { createPersonalStore } from '@/core/session/createPersonalStore';
-import type { RequestPages } from './refreshRequestLists';
+
+/** Lists of requests know when they were asked for, those of expenses don't. */
+type Pages = { pages: { askedAt?: number }[] };
 
 /** When a push message last reported a new or changed request. */
 export const useRequestReports = createPersonalStore(() => ({ reportedAt: 0 }));
@@ -26,8 +28,8 @@ export function emptyReportedLists(queryClient: QueryClient, lists: QueryFilters
     .getQueryCache()
     .findAll(lists)
     .filter(({ state }) => {
-      const [first] = (state.data as RequestPages | undefined)?.pages ?? [];
-      return first && (first.askedAt ?? 0) < reportedAt;
+      const [first] = (state.data as Pages | undefined)?.pages ?? [];
+      return first && (first.askedAt ?? state.dataUpdatedAt) < reportedAt;
     });
   for (const { queryKey } of outdated) void queryClient.resetQueries({ queryKey, exact: true });
   return outdated.length > 0;
