@@ -643,6 +643,25 @@ test('an expense whose report is sent from within its form is shown as it is the
   await expect(page.getByRole('heading', { name: 'Expense details' })).toBeVisible();
 });
 
+for (const who of ['employee', 'manager'] as const) {
+  test(`after a report was opened, the ${who} finds its card with what another device has added`, async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, who);
+    await page.goto(world.address);
+    await openSpend(page);
+    const card = seeCard(page, 'Design conference, Dubai');
+    await expect(card).toContainText('2,252.50 SAR');
+    const { add } = await findReport(world);
+    await add('Figma');
+    await card.click();
+    await expect(page.getByText('Sum across 4 expenses').first()).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(card).toContainText('2,612.50 SAR');
+  });
+}
+
 test('a report that a push message announces is in the list when its reviewer comes to it', async ({
   page,
   world,

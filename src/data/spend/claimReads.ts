@@ -90,19 +90,15 @@ export const useEditExpenseListData = (
     queryFn: async () => {
       type Answer = { expense_claim?: ExpenseClaimRecord };
       const id = claimId ?? '';
-      const compareWithLists = (status: string | undefined) =>
-        refreshOutdatedRows(
-          expense.expenseClaims({}),
-          { id, status },
-          expense.editExpenseClaims(id),
-        );
+      const compareWithLists = (record: Parameters<typeof refreshOutdatedRows>[1]) =>
+        refreshOutdatedRows(expense.expenseClaims({}), record, expense.editExpenseClaims(id));
       const path = `/v1/expense_claims/${id}` as const;
       const { data } = await callSpend<Answer>('GET', path).catch((failure) => {
-        if (isMissing(failure)) compareWithLists('deleted');
+        if (isMissing(failure)) compareWithLists({ id, status: 'deleted' });
         throw failure;
       });
       const claim = data?.expense_claim ?? null;
-      if (claim) compareWithLists(claim.status);
+      if (claim) compareWithLists(claim);
       return claim;
     },
     enabled: Boolean(claimId),

@@ -3,7 +3,7 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { nameReport, nameRow } from '../requests/decidedNames';
 import { refreshOutdatedLists } from '../requests/lists/refreshRequestLists';
-import { refreshOutdatedRows } from './refreshOutdatedRows';
+import { isSameCard, refreshOutdatedRows } from './refreshOutdatedRows';
 import { reportChanges } from './reportChanges';
 import type { ExpenseReportRecord } from './SpendRecords';
 import { hasReportStatus } from './spendRules';
@@ -15,8 +15,8 @@ const { expense } = QueryKeys;
 type Pages = InfiniteData<{ rows: ExpenseReportRecord[] }>;
 
 /**
- * Reloads lists that show another status than a report that was just opened, because somebody else
- * has decided on it. Without a `record`, the report was deleted.
+ * Reloads lists that show something else than a report that was just opened, because it was changed
+ * or decided on elsewhere. Without a `record`, the report was deleted.
  */
 export function refreshOutdatedReport(id: SpendId, record?: ExpenseReportRecord | null): void {
   const status = record?.status ?? 'deleted';
@@ -25,17 +25,17 @@ export function refreshOutdatedReport(id: SpendId, record?: ExpenseReportRecord 
     type: 'active',
   } as const;
   // Cards for review stay in place even if a reload has dropped their report, so they are told of its
-  // new status. From then on their list keeps its rows, so nothing is told when one is right already.
+  // new values. From then on their list keeps its rows, so nothing is told when one is right already.
   const isOnCard = queryClient
     .getQueriesData<Pages>(cards)
     .some(([, data]) =>
       data?.pages.some(({ rows }) =>
-        rows.some((row) => row.id === record?.id && row.status === status),
+        rows.some((row) => record && row.id === record.id && isSameCard(row, record)),
       ),
     );
   if (record && !isOnCard) reportChanges.emit({ record });
   for (const lists of [expense.expenseReports({}), expense.expenseApprovableClaims({})]) {
-    refreshOutdatedRows(lists, { id, status }, expense.editExpenseReport(id));
+    refreshOutdatedRows(lists, record ?? { id, status }, expense.editExpenseReport(id));
   }
   if (hasReportStatus({ status }, ReportStatus.IN_REVIEW)) return;
   const name = nameReport(id);

@@ -1,17 +1,38 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 import { queryClient } from '@/core/query/queryClient';
+import type { Decimal } from './SpendRecords';
 import { refreshSpendRecords, type SpendId } from './useSpendWrite';
 
-type Row = { id: SpendId; status?: string };
+/** What cards of reports or claims show. */
+const SHOWN = [
+  'status',
+  'title',
+  'merchant',
+  'amount',
+  'requested_amount',
+  'expense_claims_count',
+] as const;
+
+type Row = { id: SpendId } & { [Field in (typeof SHOWN)[number]]?: Decimal | null | undefined };
 type Pages = InfiniteData<{ rows: Row[] }>;
 
+/** Amounts may be numbers or texts, statuses in upper or lower case. */
+const read = (value: Decimal | null) =>
+  Number.isNaN(Number(value)) ? String(value).toLowerCase() : Number(value);
+
+/** A field that one of the records lacks doesn't count. */
+export const isSameCard = (left: Row, right: Row): boolean =>
+  SHOWN.every((field) => {
+    const [one, other] = [left[field], right[field]];
+    return one === undefined || other === undefined || read(one) === read(other);
+  });
+
 /**
- * Reloads claims and reports when one of these lists shows another status than a record that was just
- * loaded, because somebody else has decided on it or deleted it. `except` is the record's own query.
+ * Reloads claims and reports when one of these lists shows something else than a record that was just
+ * loaded, because it was changed, decided on or deleted elsewhere. `except` is the record's own query.
  */
-export function refreshOutdatedRows(lists: QueryKey, { id, status }: Row, except: QueryKey): void {
-  const isOutdated = (row: Row) =>
-    String(row.id) === String(id) && row.status?.toLowerCase() !== status?.toLowerCase();
+export function refreshOutdatedRows(lists: QueryKey, record: Row, except: QueryKey): void {
+  const isOutdated = (row: Row) => String(row.id) === String(record.id) && !isSameCard(row, record);
   const isAnyOutdated = queryClient
     .getQueryCache()
     .findAll({ queryKey: lists.slice(0, 2), predicate: ({ state }) => !state.isInvalidated })
