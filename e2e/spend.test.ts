@@ -662,6 +662,30 @@ for (const who of ['employee', 'manager'] as const) {
   });
 }
 
+test('whoever opens a report again finds what others have decided and written since', async ({
+  page,
+  world,
+}) => {
+  const { id } = await findReport(world);
+  const act = (action: string, body: object) =>
+    world.ask('manager', `/spend/spend_management/v1/expense_reports/${id}/${action}?`, body);
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  const openActivity = async () => {
+    await seeCard(page, 'Design conference, Dubai').click();
+    await page.getByRole('tab', { name: 'Activity' }).click();
+  };
+  await openActivity();
+  await expect(page.getByText('will review your request next')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await act('comments', { content: 'Which days were these?' });
+  await act('approve', {});
+  await openActivity();
+  await expect(page.getByText('Which days were these?')).toBeVisible();
+  await expect(page.getByText('approved your request.')).toBeVisible();
+});
+
 test('a report that a push message announces is in the list when its reviewer comes to it', async ({
   page,
   world,

@@ -129,6 +129,8 @@ export const useGetReportApprovals = (
       return (await callSpend<ReportApproval[]>('GET', path)).data ?? [];
     },
     enabled: Boolean(reportId) && status !== ReportStatus.DRAFT && enabled,
+    // Others may have decided or commented since the report was last opened.
+    staleTime: ALWAYS_STALE,
   });
 
 /** The approvers to whom a report would go next. */
@@ -150,4 +152,5 @@ export const useGetReportComments = (reportId: SpendId | undefined) =>
     path: `/v1/expense_reports/${reportId}/comments`,
     list: 'comments',
     enabled: Boolean(reportId),
+    staleTime: ALWAYS_STALE,
   });
