@@ -1,4 +1,4 @@
-import { startAt } from './openScreen.ts';
+import { comesToRest, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ viewport: { width: 360, height: 640 } });
@@ -109,4 +109,19 @@ test('the narrowest phone breaks no word of the menu', async ({ page, world }) =
     return (await label.boundingBox())?.height;
   };
   expect(await getHeight('Attendance')).toBe(await getHeight('Requests'));
+});
+
+test('the tabs of the inbox stay in place when "Mark all as read" disappears', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee', 'ar');
+  await startAt(page, 'NotificationScreenV2');
+  const tab = page.getByRole('tab').first();
+  const markAll = page.getByRole('button', { name: 'تحديد الكل كمقروء' });
+  await comesToRest(markAll);
+  const place = await tab.boundingBox();
+  await markAll.click();
+  await expect(markAll).toBeHidden();
+  expect(await tab.boundingBox()).toEqual(place);
 });

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
@@ -12,6 +13,7 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { IS_NARROW_SCREEN } from '@/design-system/layout/screenSize';
+import { TOP_BAR_ROW_HEIGHT } from '@/design-system/layout/topBarSizes';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -38,7 +40,7 @@ export default function NotificationScreenV2({ route }: ScreenProps<'Notificatio
     <ScreenLayout
       topBarElement={
         <TopBar
-          style={IS_NARROW_SCREEN && layoutSharedStyles.gap8}
+          style={[styles.bar, IS_NARROW_SCREEN && layoutSharedStyles.gap8]}
           labelElement={
             // The title is too long for one line beside the buttons.
             <Typography
@@ -71,3 +73,9 @@ export default function NotificationScreenV2({ route }: ScreenProps<'Notificatio
     </ScreenLayout>
   );
 }
+
+const styles = StyleSheet.create({
+  // Two Arabic lines are a little higher than the bar. If it grew with them, the tabs would move
+  // whenever "Mark all as read" appears or disappears.
+  bar: { height: TOP_BAR_ROW_HEIGHT },
+});
