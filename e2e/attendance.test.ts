@@ -67,6 +67,27 @@ test('the month view finds a day with a missing punch, and the day view opens it
     .toMatchObject({ 'missing_punch_request[date]': date });
 });
 
+test('in Arabic, a lacking or additional hour has its sign in front of the number', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee', 'ar');
+  await startAt(page, 'AttendanceScreen');
+  await press(page, / 11 مارس/);
+  const difference = page.getByText(/^\W?[+-]\d/);
+  await expect(difference).toBeVisible();
+  const [sign, number] = await difference.evaluate(({ firstChild: text }) => {
+    const start = text?.textContent?.search(/[+-]/) ?? 0;
+    return [start, start + 1].map((place) => {
+      const letter = document.createRange();
+      letter.setStart(text as Node, place);
+      letter.setEnd(text as Node, place + 1);
+      return letter.getBoundingClientRect().x;
+    });
+  });
+  expect(sign).toBeLessThan(number ?? 0);
+});
+
 test('a manager opens the monthly report of a team member, and from it the days of that month', async ({
   page,
   world,

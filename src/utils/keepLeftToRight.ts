@@ -11,6 +11,12 @@ export const keepLeftToRight = (text: string): string =>
   direction.isRTL && text ? `${LATIN}${text}${END}` : text;
 
 /**
+ * "-8 hrs" of "8 hrs". In an Arabic text, the sign would otherwise move behind its number.
+ */
+export const writeSigned = (sign: '+' | '-', duration: string): string =>
+  duration.replace(/^[\d.]*/, (count) => keepLeftToRight(`${sign}${count}`));
+
+/**
  * For several lines whose first one isn't Arabic: a browser would lay out all of them from left to
  * right.
  */

@@ -1,5 +1,6 @@
 import type { Translate } from '@/i18n/i18n';
 import { getDurationString } from '@/utils/durations';
+import { writeSigned } from '@/utils/keepLeftToRight';
 
 /** Writes "-1 hr 30 mins", or an empty text for 0 minutes. */
 export function getAttendanceDurationText(
@@ -8,5 +9,6 @@ export function getAttendanceDurationText(
 ): string {
   const value = Number(minutes);
   if (!value) return '';
-  return `${value < 0 ? '-' : ''}${getDurationString(value, t)}`;
+  const duration = getDurationString(value, t);
+  return value < 0 ? writeSigned('-', duration) : duration;
 }

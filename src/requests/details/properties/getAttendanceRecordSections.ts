@@ -1,6 +1,6 @@
 import type { BadgeAppearance, BadgeVariant } from '@/design-system/Badge/badgeText';
 import type { Translate } from '@/i18n/i18n';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { keepLeftToRight, writeSigned } from '@/utils/keepLeftToRight';
 import { getAttendanceDurationText } from './getAttendanceDurationText';
 
 type Minutes = number | string | null;
@@ -90,7 +90,7 @@ export function getAttendanceRecordSections(
           label: t('worked'),
           text: duration(shift.actual_work_duration),
           ...(Number(work_difference) > 0 && {
-            badgeText: `+${duration(work_difference)}`,
+            badgeText: writeSigned('+', duration(work_difference)),
             badgeAppearance: 'warning' as const,
             badgeVariant: 'primary' as const,
           }),

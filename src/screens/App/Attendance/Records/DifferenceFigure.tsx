@@ -1,5 +1,6 @@
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
+import { writeSigned } from '@/utils/keepLeftToRight';
 import { Figure } from './Figure';
 import { writeMinutes } from './writeMinutes';
 
@@ -7,11 +8,10 @@ import { writeMinutes } from './writeMinutes';
 export function DifferenceFigure({ minutes }: { minutes?: number | null }) {
   const { t } = useTranslation();
   if (!minutes) return <Figure label={t('difference')} />;
-  const sign = minutes > 0 ? '+' : '-';
   return (
     <Figure
       label={t('difference')}
-      value={`${sign}${writeMinutes(Math.abs(minutes))}`}
+      value={writeSigned(minutes > 0 ? '+' : '-', writeMinutes(Math.abs(minutes)))}
       color={minutes > 0 ? appColors.GREEN : appColors.RED}
     />
   );

@@ -9,6 +9,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { getColors } from '@/design-system/palette/attendanceColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { writeSigned } from '@/utils/keepLeftToRight';
 import { DashedBox } from '../DashedBox';
 import { getShiftLine } from '../getShiftLine';
 import { DifferenceFigure } from './DifferenceFigure';
@@ -69,7 +70,7 @@ export function ShiftList({ currentDayRecord, shiftItem, onNewRequest, onShowRul
           <Figure label={t('allowed')} value={writeMinutes(allowed)} />
           <Figure
             label={t('reflection')}
-            value={reflection ? `-${writeMinutes(reflection)}` : ''}
+            value={reflection ? writeSigned('-', writeMinutes(reflection)) : ''}
             color={appColors.RED}
           />
         </FigureBox>
