@@ -1,4 +1,4 @@
-import { comesToRest, startAt } from './openScreen.ts';
+import { comesToRest, start, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ viewport: { width: 360, height: 640 } });
@@ -124,4 +124,14 @@ test('the tabs of the inbox stay in place when "Mark all as read" disappears', a
   await markAll.click();
   await expect(markAll).toBeHidden();
   expect(await tab.boundingBox()).toEqual(place);
+});
+
+test('home says in full that the location is off', async ({ page, world }) => {
+  await world.signIn(page, 'employee', 'ar');
+  await start(page);
+  await page.evaluate(() => window.device.set({ areLocationServicesEnabled: false }));
+  await start(page);
+  const status = page.getByText('تحديد الموقع متوقف', { exact: true });
+  await expect(status).toBeVisible();
+  expect(await status.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
 });

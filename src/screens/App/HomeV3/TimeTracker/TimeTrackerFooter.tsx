@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 12,
+    gap: 8,
     marginTop: 16,
     paddingTop: 16,
     paddingHorizontal: layoutPadding,
