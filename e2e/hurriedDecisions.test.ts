@@ -167,6 +167,36 @@ test('a request that was decided elsewhere says so without reading all that stil
   expect(new Set(questions.map((question) => question.page))).toEqual(new Set(['1']));
 });
 
+test('what an opened report has shown its reviewer is in the row of its request after "Back"', async ({
+  page,
+  world,
+}) => {
+  const { id, add } = await findReport(world);
+  await add('Figma');
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const row = page.getByRole('button', { name: /Expense report.*Design conference, Dubai/ });
+  await expect(row).toContainText('2,612.50');
+  await add('Careem');
+  const approve = page.getByRole('button', { name: 'Approve', exact: true }).last();
+  const goBack = () => page.getByRole('button', { name: 'Back' }).click();
+  await row.click();
+  await expect(approve).toBeEnabled();
+  await goBack();
+  await expect(row).toContainText('2,659.50');
+
+  await row.click();
+  await approve.click();
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Approve' });
+  await expect(confirm).toBeEnabled();
+  await world.passTime(page, 1);
+  await world.ask('manager', `/spend/spend_management/v1/expense_reports/${id}/approve?`, {});
+  await confirm.click();
+  await expect(page.getByText('This request no longer waits for your decision')).toBeVisible();
+  await goBack();
+  await expect(row.getByLabel('Badge: Approved')).toBeVisible();
+});
+
 for (const name of ["the team's list", "the first generation's list"]) {
   test(`a request that the manager may not read any more leaves ${name} at the next visit`, async ({
     page,

@@ -2,7 +2,9 @@ import type { InfiniteData } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { nameReport, nameRow } from '../requests/decidedNames';
+import { updateRow } from '../requests/lists/checkRow';
 import { refreshOutdatedLists } from '../requests/lists/refreshRequestLists';
+import type { RequestApprovalItem } from '../requests/RequestApprovalItem';
 import { isSameCard, refreshOutdatedRows } from './refreshOutdatedRows';
 import { reportChanges } from './reportChanges';
 import type { ExpenseReportRecord } from './SpendRecords';
@@ -13,6 +15,18 @@ import type { SpendId } from './useSpendWrite';
 const { expense } = QueryKeys;
 
 type Pages = InfiniteData<{ rows: ExpenseReportRecord[] }>;
+
+const createIsMeant = (id: SpendId) => {
+  const name = nameReport(id);
+  return (row: RequestApprovalItem) => nameRow(row) === name;
+};
+
+/**
+ * Brings a report's row in the lists of requests up to date, if it waits there for this person: it
+ * gets the new total, or says what was decided.
+ */
+export const updateReportRow = (id: SpendId, userId: number | undefined) =>
+  updateRow(queryClient, createIsMeant(id), { userId, freshFor: 0 });
 
 /**
  * Reloads lists that show something else than a report that was just opened, because it was changed
@@ -38,6 +52,5 @@ export function refreshOutdatedReport(id: SpendId, record?: ExpenseReportRecord 
     refreshOutdatedRows(lists, record ?? { id, status }, expense.editExpenseReport(id));
   }
   if (hasReportStatus({ status }, ReportStatus.IN_REVIEW)) return;
-  const name = nameReport(id);
-  void refreshOutdatedLists(queryClient, status, (row) => nameRow(row) === name);
+  void refreshOutdatedLists(queryClient, status, createIsMeant(id));
 }

@@ -3,6 +3,7 @@ import { isMissing } from '@/core/http/ApiFailure';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { updateReportRow } from '@/data/spend/refreshOutdatedReport';
 import { reportChanges } from '@/data/spend/reportChanges';
 import { useEditExpenseReportData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -43,6 +44,7 @@ export function useReviewedReport(listed: ExpenseReportRecord, onClose: () => vo
       reportChanges.emit({ record: newest });
     }
     refreshSpendRecords(QueryKeys.expense.editExpenseReport(listed.id));
+    void updateReportRow(listed.id, userId);
     return isWaiting ? false : 'decided';
   }
 
