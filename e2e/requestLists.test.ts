@@ -2,7 +2,7 @@ import { askForLoan } from './askForLoan.ts';
 import { press } from './controls.ts';
 import { chooseSeveral, write } from './filings.ts';
 import { scrollToRequest, seeRequest } from './forms.ts';
-import { isIdle, openScreen, startAt } from './openScreen.ts';
+import { comesToRest, isIdle, openScreen, startAt } from './openScreen.ts';
 import { getQuestions, openTeamRequests, rejectElsewhere } from './requestListSteps.ts';
 import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
@@ -150,6 +150,43 @@ test('a new request is at the top of the list, also after another one was cancel
   await press(page, 'Submit');
   await press(page, 'OK');
   await expect(seeRequest(page, 'For the new desk')).toBeInViewport();
+});
+
+test('a press meets no request that has just moved up because an awaited one was never received', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestsTabsScreen');
+  const row = seeRequest(page, 'Pending').filter({ visible: true }).first();
+  await expect(row).toBeVisible();
+  await press(page, 'New request');
+  await press(page, 'Asset');
+  await chooseSeveral(page, /^Asset Type/, ['Monitor']);
+  await write(page, 'Reason', 'For the new desk');
+  await world.answer({ method: 'POST', path: '*/asset_requests', drop: true });
+  await world.answer({ method: 'GET', path: '/requests/approvals', delay: 3000, times: 2 });
+  await press(page, 'Submit');
+  await press(page, 'OK');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await comesToRest(row);
+  const met = await row.evaluate(
+    (element) =>
+      new Promise<string | undefined>((resolve) => {
+        const { top } = element.getBoundingClientRect();
+        const look = () => {
+          const now = element.getBoundingClientRect();
+          if (now.top === top) return requestAnimationFrame(look);
+          const found = document.elementFromPoint(now.left + 50, now.top + 50);
+          resolve(found?.closest('[role=button]')?.textContent ?? undefined);
+        };
+        look();
+      }),
+  );
+  expect(met).toBeUndefined();
+  await row.click();
+  await expect(page.getByRole('button', { name: 'Cancel request' })).toBeVisible();
 });
 
 test("a request for a team member is at the top of the team's list, also after a decision", async ({

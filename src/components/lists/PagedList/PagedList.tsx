@@ -124,10 +124,12 @@ export function PagedList<Row>({
     { rows: loaded, question: `${question} ${addedAt}` },
     decisions,
   );
-  const haveMoved = useHaveMoved(rows.map(getKey));
+  const hasRows = rows.length > 0;
+  // Rows also move when something appears above them or goes.
+  const above = hasRows && (header || isRowAwaited) ? ['above'] : [];
+  const haveMoved = useHaveMoved([...above, ...rows.map(getKey)]);
   const SheetScroll = use(SheetScrollContext);
   const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;
-  const hasRows = rows.length > 0;
   const loadMore = useOnEndReached(fetchNextPage, hasNextPage && !isFetchingNextPage);
   useMissedPage(query);
   // While the list is reloaded, the error is still that of the last request.
