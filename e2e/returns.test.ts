@@ -276,29 +276,42 @@ test.describe('without a connection', () => {
     await expect(page.getByRole('img', { name: 'Receipt.pdf' })).toBeVisible();
   });
 
-  test('what could not be refetched meanwhile is no error afterwards', async ({ page, world }) => {
-    const isQuiet = followCalls(page, 200);
-    const fault = page.getByText('Something went wrong try again');
-    await world.signIn(page, 'employee');
-    await startAt(page, 'EditPersonalScreen', { user: { id: world.people.employee.id } });
-    await isQuiet();
-    await setState(page, 'background');
-    await page.context().setOffline(true);
-    await world.passTime(page, 2);
-    await setState(page, 'active');
-    for (let second = 0; second < 10; second += 1) {
-      await page.clock.runFor(1000);
+  const PARTS: Record<string, { route: string; params: object; last: RegExp }> = {
+    profile: { route: 'EditPersonalScreen', params: {}, last: /profile_tab=salary/ },
+    form: {
+      route: 'RequestSubmissionScreen',
+      params: {
+        request_type: 'excuse',
+        excuseRequestData: { date: '2026-03-03', excuse_type: 'late_arrival' },
+      },
+      last: /employees\/\d+\/records/,
+    },
+  };
+
+  for (const [name, { route, params, last }] of Object.entries(PARTS)) {
+    test(`what a ${name} could not refetch is no error afterwards`, async ({ page, world }) => {
+      const isQuiet = followCalls(page, 200);
+      await world.signIn(page, 'employee');
+      await startAt(page, route, { user: { id: world.people.employee.id }, ...params });
       await isQuiet();
-    }
-    await page.route(/profile_tab=salary/, async (route) => {
-      await new Promise((resolve) => setTimeout(resolve, 1000));
-      await route.continue();
+      await setState(page, 'background');
+      await page.context().setOffline(true);
+      await world.passTime(page, 2);
+      await setState(page, 'active');
+      for (let second = 0; second < 10; second += 1) {
+        await page.clock.runFor(1000);
+        await isQuiet();
+      }
+      await page.route(last, async (route) => {
+        await new Promise((resolve) => setTimeout(resolve, 1000));
+        await route.continue();
+      });
+      const answer = page.waitForResponse(last);
+      await page.context().setOffline(false);
+      await answer;
+      expect(await page.getByText('Something went wrong try again').isVisible()).toBe(false);
     });
-    const answer = page.waitForResponse(/profile_tab=salary/);
-    await page.context().setOffline(false);
-    await answer;
-    expect(await fault.isVisible()).toBe(false);
-  });
+  }
 
   test('a form asks for its preview again without an alert', async ({ page, world }) => {
     await makeSuperAdmin(world);

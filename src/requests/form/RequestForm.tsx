@@ -23,6 +23,7 @@ import { SubmitBar, type SubmitBarProps } from './SubmitBar';
 type Needed = {
   isLoading: boolean;
   isLoadingError: boolean;
+  isFetching: boolean;
   error: unknown;
   refetch: () => unknown;
 };
@@ -93,7 +94,10 @@ export function RequestForm({
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const hasPicked = useRef(false);
   const missing = needs.find(({ isLoadingError }) => isLoadingError);
-  const outdated = [...needs, ...reads].find((read) => read.error && !read.isLoadingError);
+  // What is being refetched still has its old error.
+  const outdated = [...needs, ...reads].find(
+    (read) => read.error && !read.isLoadingError && !read.isFetching,
+  );
   useReloadFailure(outdated?.error, outdated !== undefined);
   const isSending = isBusy || progress === 'sending';
   const isCovered = isSending || isReading;
