@@ -351,4 +351,22 @@ test.describe('without a connection', () => {
     await nextPage;
     expect(await fault.isVisible()).toBe(false);
   });
+
+  test('a screen that was opened meanwhile is complete once there is one', async ({
+    page,
+    world,
+  }) => {
+    const isQuiet = followCalls(page, 200);
+    await world.signIn(page, 'employee');
+    await start(page);
+    await isQuiet();
+    await page.context().setOffline(true);
+    await openScreen(page, 'PaySlipsScreen');
+    await expect(page.getByText('Something went wrong')).toBeAttached();
+    await page.context().setOffline(false);
+    await expect(page.getByText('February 2026')).toBeVisible();
+    await isQuiet();
+    const faces = await page.evaluate(() => [...document.fonts].map(({ status }) => status));
+    expect(faces).not.toContain('error');
+  });
 });

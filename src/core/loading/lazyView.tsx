@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { shareRun } from '@/utils/shareRun';
+import { useFailedLoad } from '../device/useFailedLoad';
 import { restartIfReplaced } from './restartIfReplaced';
 
 export type LazyView<Props> = ComponentType<Props> & {
@@ -30,7 +31,7 @@ export function lazyView<Props extends object>(
 
   function View(props: Props) {
     const [Loaded, setLoaded] = useState(() => loaded);
-    const [hasFailed, setHasFailed] = useState(false);
+    const [hasFailed, setHasFailed] = useFailedLoad<true>();
     useEffect(() => {
       if (Loaded || hasFailed) return;
       preload().then(
@@ -39,9 +40,9 @@ export function lazyView<Props extends object>(
           if (!(await restartIfReplaced())) setHasFailed(true);
         },
       );
-    }, [Loaded, hasFailed]);
+    }, [Loaded, hasFailed, setHasFailed]);
     if (Loaded) return <Loaded {...props} />;
-    return <Fallback onRetry={hasFailed ? () => setHasFailed(false) : undefined} />;
+    return <Fallback onRetry={hasFailed ? () => setHasFailed(undefined) : undefined} />;
   }
   return Object.assign(View, { preload });
 }

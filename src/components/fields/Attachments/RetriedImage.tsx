@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
-import { useFailedFile } from '@/core/device/useFailedFile';
+import { useFailedLoad } from '@/core/device/useFailedLoad';
 import { Image, type ImageProps } from '@/design-system/Image/Image';
 
 export type RetriedImageProps = Omit<ImageProps, 'source'> & { source: { uri?: string } };
@@ -8,7 +8,7 @@ export type RetriedImageProps = Omit<ImageProps, 'source'> & { source: { uri?: s
 /** An image that shows an error and a retry button if it can't be loaded. */
 export function RetriedImage({ source, onError, ...others }: RetriedImageProps) {
   const { uri = '' } = source;
-  const [failed, setFailed] = useFailedFile();
+  const [failed, setFailed] = useFailedLoad();
   if (failed === uri) {
     return (
       <View style={[others.containerStyle, others.style as StyleProp<ViewStyle>]}>

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useAttachmentDownload } from '@/components/fields/Attachments/useAttachmentDownload';
 import { Loader } from '@/components/messages/Loader/Loader';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
-import { useFailedFile } from '@/core/device/useFailedFile';
+import { useFailedLoad } from '@/core/device/useFailedLoad';
 import { canOpenFile } from '@/core/files/canOpenFile';
 import { jLogger } from '@/core/logging/jLogger';
 import { Button } from '@/design-system/Button/Button';
@@ -46,7 +46,7 @@ function File({ receipt, note, ...touches }: Props & { receipt: Receipt }) {
   const { t } = useTranslation();
   const { uri, fileName, type } = receipt;
   const canOpen = isPicked(receipt) || canOpenFile(uri);
-  const [failed, setFailed] = useFailedFile();
+  const [failed, setFailed] = useFailedLoad();
   const { isDownloading, download } = useAttachmentDownload({
     name: fileName,
     url: uri,
@@ -107,7 +107,7 @@ type PagesProps = { uri: string; fileName: string } & PdfTouches;
 
 function Pages({ uri, fileName, onPdfTouchStart, onPdfTouchEnd }: PagesProps) {
   const { t } = useTranslation();
-  const [failed, setFailed] = useFailedFile();
+  const [failed, setFailed] = useFailedLoad();
   if (failed) return <Document icon={IconEnum.FileLines} text={t('something_went_wrong')} />;
   return (
     <View

@@ -2,11 +2,11 @@ import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 /**
- * State for the address of a file that couldn't be loaded. It is cleared when the connection
- * returns, so that the file is loaded again.
+ * State for what couldn't be loaded, such as the address of a file. It is cleared when the
+ * connection returns, so that it is loaded again.
  */
-export function useFailedFile() {
-  const [failed, setFailed] = useState<string>();
+export function useFailedLoad<Subject = string>() {
+  const [failed, setFailed] = useState<Subject>();
   useEffect(
     () =>
       onlineManager.subscribe((isOnline) => {
