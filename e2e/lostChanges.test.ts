@@ -343,3 +343,19 @@ test('a lost change is not said to have arrived because the language was changed
   await expect(page.getByText('تم تعديل طلبك.')).toBeVisible();
   expect((await read()).reason).toBe('Fair in Dubai');
 });
+
+test('a begun return from leave is still there after the language was changed', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await start(page);
+  await button(page, /Unconfirmed return from leave/).click();
+  await button(page, 'Back from leave').click();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('Well again');
+  await openScreen(page, 'LanguageSettingsScreen');
+  await page.getByRole('radio', { name: 'عربي' }).click();
+  await button(page, /لم تؤكد العودة من الإجازة/).click();
+  await button(page, 'العودة من الإجازة').click();
+  await expect(page.getByRole('textbox', { name: 'السبب' })).toHaveValue('Well again');
+});

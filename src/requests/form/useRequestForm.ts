@@ -28,7 +28,7 @@ import { alerts } from '@/platform/alerts';
 import { getAttachmentPayloads } from './attachmentPayloads';
 import { isUpdatable } from './isUpdatable';
 import type { RequestFormProps, RequestFormSettings, SharedValues } from './RequestFormSettings';
-import { type Changed, sendChange } from './sendChange';
+import { type Changed, print, sendChange } from './sendChange';
 import { sayArrived, useStartValues } from './useStartValues';
 
 type Progress = 'open' | 'sending' | 'filed';
@@ -55,7 +55,7 @@ const nameDraft = (
     params.leaveToFile?.ticketDraft ??
     start?.(params) ??
     params.overtimeRequestData?.date;
-  return `request ${JSON.stringify([page ?? request_type, request_id, employeeId, place])}`;
+  return `request ${print([page ?? request_type, request_id, employeeId, place])}`;
 };
 
 /** State of a request's form, from its start values to the navigation after it was filed. */
