@@ -359,3 +359,16 @@ test('a begun return from leave is still there after the language was changed', 
   await button(page, 'العودة من الإجازة').click();
   await expect(page.getByRole('textbox', { name: 'السبب' })).toHaveValue('Well again');
 });
+
+test("a begun leave has its type in the client's new language", async ({ page, world }) => {
+  const open = () => openScreen(page, 'RequestSubmissionScreen', { request_type: 'leave' });
+  await world.signIn(page, 'employee');
+  await start(page);
+  await open();
+  await choose(page, /^Leave type/, /^Marriage/);
+  await openScreen(page, 'LanguageSettingsScreen');
+  await page.getByRole('radio', { name: 'عربي' }).click();
+  await expect(button(page, 'الرئيسية')).toBeVisible();
+  await open();
+  await expect(button(page, 'نوع الإجازة, زواج')).toBeVisible();
+});

@@ -24,6 +24,7 @@ export function LeaveBasics({ leave, set, offers, day }: Props) {
     is_seha_id_required: !!(is_seha_id_required ?? leave_type.is_seha_id_required),
     balance: t('label.count_of_days', { count: roundDays(leaves_pending) }),
   }));
+  type Option = (typeof types)[number];
   const annualDays = getAnnualDays(offers);
   return (
     <>
@@ -35,7 +36,8 @@ export function LeaveBasics({ leave, set, offers, day }: Props) {
         itemLabel="label"
         itemOptionLabel="balance"
         listContent={getListContent(offers.types)}
-        value={leave.type as (typeof types)[number] | null}
+        // A draft or an edited leave may have its name in another language.
+        value={types.find(({ id }) => id === leave.type?.id) ?? (leave.type as Option | null)}
         onChange={({ balance, ...type }) => set(chooseType(leave, type))}
       />
       {isAnnual(leave) && annualDays <= 0 ? (
