@@ -152,6 +152,21 @@ test('a report that is approved after all shows no spinner in "Reject"', async (
   expect(await see(page, 'Reject').and(spinning).count()).toBe(0);
 });
 
+test('on a narrow phone, what became of a medical report stays inside of its card (ar)', async ({
+  page,
+  world,
+}) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await world.signIn(page, 'manager', 'ar');
+  await world.showFirstGeneration(page);
+  await startAt(page, 'RequestsTabsScreen');
+  const outcome = page.getByText('لم يتم العثور على تقرير صحة').filter({ visible: true });
+  await expect(outcome).toBeVisible();
+  await comesToRest(outcome);
+  // The card ends 16 px before the edge of the screen.
+  expect((await outcome.boundingBox())?.x).toBeGreaterThan(16);
+});
+
 test('the sheet for a rejection closes when the request was decided in the meantime', async ({
   page,
   world,

@@ -69,7 +69,11 @@ export function RequestDetailsLine({
           </View>
         ) : null}
         {seha_verification_status ? (
-          <SehaVerificationBadge status={seha_verification_status} />
+          <SehaVerificationBadge
+            status={seha_verification_status}
+            numberOfLines={0}
+            style={styles.text}
+          />
         ) : null}
         {end}
       </View>
