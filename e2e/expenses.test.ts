@@ -339,6 +339,26 @@ test.describe('on a day in March', () => {
     });
   });
 
+  test('a receipt that is read while the phone is put away is not called delayed', async ({
+    page,
+    world,
+  }) => {
+    await giveCamera(page);
+    await world.signIn(page, 'employee');
+    await page.goto(world.address);
+    await press(page, 'Spend');
+    await scan(page);
+    await expect(page.getByText('Extracting your receipt details')).toBeVisible();
+    const setState = (appState: 'background' | 'active') =>
+      page.evaluate((state) => window.device.set({ appState: state }), appState);
+    await setState('background');
+    await world.passTime(page, 10);
+    await setState('active');
+    await expect(page.getByRole('textbox', { name: 'Merchant' })).not.toHaveValue('');
+    // Waiting until it is hidden would also wait until it has been shown long enough.
+    expect(await page.getByText('Receipt extraction delayed').isVisible()).toBe(false);
+  });
+
   test('a policy warning waits until the form of its expense is in front again', async ({
     page,
     world,

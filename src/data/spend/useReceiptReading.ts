@@ -44,14 +44,15 @@ export function useReceiptReading(
   });
   const isReading = isComing(query.data);
 
-  const giveUp = useEffectEvent(() => {
+  const giveUp = useEffectEvent(async () => {
     setIsPatient(false);
-    void query.refetch();
-    onDelay?.();
+    // While the phone was put away, nothing was loaded, but the service went on reading.
+    const { data } = await query.refetch();
+    if (!isRead(data)) onDelay?.();
   });
   useEffect(() => {
     if (!isReading || !claimId) return undefined;
-    const timer = setTimeout(() => giveUp(), tries * INTERVAL);
+    const timer = setTimeout(() => void giveUp(), tries * INTERVAL);
     return () => {
       clearTimeout(timer);
       refreshSpendRecords(QueryKeys.expense.editExpenseClaims(claimId));

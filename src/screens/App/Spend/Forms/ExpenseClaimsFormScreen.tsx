@@ -36,11 +36,12 @@ const nameScan = (claimId: SpendId | undefined) => `unsaved scan ${claimId}`;
 
 function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
   const { tText } = useTranslation();
+  const navigation = useAppNavigation();
   const { claim_id, imageUri, title = 'spend.action.create_expense_claim' } = params;
   const isScanned = Boolean(claim_id && imageUri);
   const { isReading, ...query } = useReceiptReading(claim_id, {
     isAwaited: isScanned,
-    onDelay: sayReceiptDelay,
+    onDelay: () => navigation.isFocused() && sayReceiptDelay(),
   });
   const isEdit = Boolean(claim_id) && !isScanned;
   const scan = nameScan(claim_id);
