@@ -306,43 +306,68 @@ test('whoever returns to a leave whose ticket has arrived without an answer orde
   expect(await change.found(await read(), world)).toBe(1);
 });
 
-test('a lost change is not said to have arrived because the language was changed', async ({
-  page,
-  world,
-}) => {
-  const { request, read } = await prepare(world, {
-    filed: {
-      path: '/finance/employees/0/business_trip_requests',
-      body: {
-        business_trip_request: {
-          business_trip_city_id: 4,
-          leave_date: '2026-03-22',
-          return_date: '2026-03-24',
-          additions: [],
-          is_require_vacation_salary: false,
-          require_ticket: false,
-          is_re_entry_exit: false,
-        },
+const TRANSLATED: Record<string, NonNullable<Change['filed']>> = {
+  'a business trip': {
+    path: '/finance/employees/0/business_trip_requests',
+    body: {
+      business_trip_request: {
+        business_trip_city_id: 4,
+        leave_date: '2026-03-22',
+        return_date: '2026-03-24',
+        additions: [],
+        is_require_vacation_salary: false,
+        require_ticket: false,
+        is_re_entry_exit: false,
       },
     },
+  },
+  'a letter': {
+    path: '/employees/0/letter_requests',
+    body: {
+      letter_request: {
+        date: '2026/03/10',
+        letter_type_id: 1,
+        directed_to_en: 'Bank',
+        directed_to_ar: 'بنك',
+      },
+    },
+  },
+  'overtime on a day off': {
+    path: '/attendance/employees/0/overtime_requests',
+    body: {
+      overtime_request: {
+        input_type: 'single',
+        compensation: 'paid_overtime',
+        overtime_logs_attributes: [{ date: '2026-03-06', duration: '02:00' }],
+      },
+    },
+  },
+};
+
+for (const [name, filed] of Object.entries(TRANSLATED)) {
+  test(`a lost change of ${name} is not said to have arrived because the language was changed`, async ({
+    page,
+    world,
+  }) => {
+    const { request, read } = await prepare(world, { filed });
+    await world.signIn(page, 'employee');
+    await start(page);
+    await edit(page, request);
+    await page.getByRole('textbox', { name: 'Reason' }).fill('Fair in Dubai');
+    await world.answer({ method: 'PUT', path: '*_requests/*', drop: true });
+    await submit(page);
+    await pressOk(page);
+    await openScreen(page, 'LanguageSettingsScreen');
+    await page.getByRole('radio', { name: 'عربي' }).click();
+    await expect(page.getByRole('button', { name: 'الرئيسية' })).toBeVisible();
+    await openScreen(page, 'RequestsV2DetailsScreen', request);
+    await page.getByRole('button', { name: 'تعديل' }).click();
+    await expect(page.getByRole('textbox', { name: 'السبب' })).toHaveValue('Fair in Dubai');
+    await page.getByRole('button', { name: 'إرسال' }).click();
+    await expect(page.getByText('تم تعديل طلبك.')).toBeVisible();
+    expect((await read()).reason).toBe('Fair in Dubai');
   });
-  await world.signIn(page, 'employee');
-  await start(page);
-  await edit(page, request);
-  await page.getByRole('textbox', { name: 'Reason' }).fill('Fair in Dubai');
-  await world.answer({ method: 'PUT', path: '*/business_trip_requests/*', drop: true });
-  await submit(page);
-  await pressOk(page);
-  await openScreen(page, 'LanguageSettingsScreen');
-  await page.getByRole('radio', { name: 'عربي' }).click();
-  await expect(page.getByRole('button', { name: 'الرئيسية' })).toBeVisible();
-  await openScreen(page, 'RequestsV2DetailsScreen', request);
-  await page.getByRole('button', { name: 'تعديل' }).click();
-  await expect(page.getByRole('textbox', { name: 'السبب' })).toHaveValue('Fair in Dubai');
-  await page.getByRole('button', { name: 'إرسال' }).click();
-  await expect(page.getByText('تم تعديل طلبك.')).toBeVisible();
-  expect((await read()).reason).toBe('Fair in Dubai');
-});
+}
 
 test('a begun return from leave is still there after the language was changed', async ({
   page,

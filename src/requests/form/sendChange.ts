@@ -21,14 +21,15 @@ type Sent = { facts: string; isReturned: boolean; body: string; entries: Entries
 const nameSent = (form: string) => namePart(form, 'sent change');
 
 /** Texts in the language of the client, which may be another one after a restart. */
-const isTranslated = (key: string) => key === 'label' || key === 'size' || key.endsWith('_i18n');
+const isTranslated = (key: string) =>
+  ['label', 'size', 'shift_title'].includes(key) || key.endsWith('_i18n');
 
 /**
  * A record that was chosen, such as the type of a leave. Its other fields hold texts in the language
- * of the client too.
+ * of the client too. The type of a letter has no more than its name.
  */
-const isChosen = (key: string, part: unknown): part is { id: number } =>
-  (key === 'type' || key === 'city') && typeof part === 'object' && part !== null && 'id' in part;
+const isChosen = (key: string, part: unknown): part is { id?: number } =>
+  (key === 'type' || key === 'city') && typeof part === 'object' && part !== null;
 
 /** Addresses may be signed anew for each response, and the content of files is long. */
 const isFile = (part: unknown) => typeof part === 'string' && /^(https?|data):/.test(part);
