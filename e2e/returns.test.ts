@@ -369,4 +369,27 @@ test.describe('without a connection', () => {
     const faces = await page.evaluate(() => [...document.fonts].map(({ status }) => status));
     expect(faces).not.toContain('error');
   });
+
+  for (const isFirstGeneration of [false, true]) {
+    const look = isFirstGeneration ? 'the first generation' : "today's look";
+    test(`a photo that was not loaded is loaded once there is one, in ${look}`, async ({
+      page,
+      world,
+    }) => {
+      await world.signIn(page, 'employee');
+      if (isFirstGeneration) await world.showFirstGeneration(page);
+      await page.route(/portrait/, (route) => route.abort());
+      const failure = page.waitForEvent('requestfailed', (request) =>
+        request.url().includes('portrait'),
+      );
+      await startAt(page, 'ProfileScreen');
+      await failure;
+      await page.context().setOffline(true);
+      await expect(page.getByText('No internet connection')).toBeVisible();
+      await page.unrouteAll();
+      const photo = page.waitForResponse(/portrait/);
+      await page.context().setOffline(false);
+      expect((await photo).ok()).toBe(true);
+    });
+  }
 });

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
+import { useFailedLoad } from '@/core/device/useFailedLoad';
 import { t } from '@/i18n/i18n';
 import { LeftToRight } from '@/platform/direction/LeftToRight';
 import { IconEnum } from '../Icon/IconEnum';
@@ -22,8 +22,8 @@ export type AvatarProps = ViewProps & {
   name?: string | null;
   initials?: string | null;
   /**
-   * After an error the image isn't loaded again. So a list that reuses its rows has to give the
-   * avatar a `key` that contains the address.
+   * After an error the image isn't loaded again until the connection returns. So a list that reuses
+   * its rows has to give the avatar a `key` that contains the address.
    */
   source?: string | ImageSourcePropType | null;
   /** A member of `IconEnum`, or an SVG document as text. */
@@ -56,7 +56,7 @@ export function Avatar({
     ownLabel ?? (name ? t('screen_reader.avatar_of', { name }) : t('screen_reader.avatar'));
   // An icon without a name isn't a person's picture, so screen readers skip it.
   const isDecoration = variant === 'icon' && !name && ownLabel === undefined;
-  const [hasFailed, setHasFailed] = useState(false);
+  const [hasFailed, setHasFailed] = useFailedLoad<true>();
   const photo = hasFailed ? null : getSource(source);
   const drawn = resolveAvatarVariant(variant, photo, name, initials);
   const letters = resolveAvatarInitials(name, initials);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useFailedLoad } from '@/core/device/useFailedLoad';
 import { images } from './images';
 import { Picture } from './Picture';
 
@@ -16,18 +17,20 @@ const hasPhoto = (url: string | null | undefined): url is string =>
 
 export function UserAvatar({ url, style }: Props) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
+  const [failedUrl, setFailedUrl] = useFailedLoad();
   return (
     <View style={[styles.frame, style]}>
       {loadedUrl !== url || !hasPhoto(url) ? (
         <Picture source={images.userPlaceHolder} style={[StyleSheet.absoluteFill, styles.fill]} />
       ) : null}
-      {hasPhoto(url) ? (
+      {hasPhoto(url) && failedUrl !== url ? (
         <Image
           key={url}
           source={{ uri: url }}
           resizeMode="contain"
           style={styles.fill}
           onLoad={() => setLoadedUrl(url)}
+          onError={() => setFailedUrl(url)}
         />
       ) : null}
     </View>
