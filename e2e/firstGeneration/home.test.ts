@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { askForLoan } from '../askForLoan.ts';
 import { setDay } from '../forms.ts';
+import { isIdle } from '../openScreen.ts';
 import { rejectElsewhere } from '../requestListSteps.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
@@ -120,6 +121,30 @@ test('a press on home meets no request that has just taken the place of another 
   expect(await metAtOnce).toBeUndefined();
   await cards.first().click();
   await expect(page.getByText('900.00').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('a double press on the plus chooses nothing in the sheet that opens', async ({
+  page,
+  world,
+}) => {
+  await open(page, world, 'employee');
+  const plus = page.getByRole('tablist').last().getByRole('button', { name: 'New request' });
+  const heading = page.getByText('Select Request Type');
+  await plus.click();
+  await expect(heading).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(heading).toBeHidden();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await plus.boundingBox()) ?? {};
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  // The clock stands still, so that the second press comes 350 ms after the first on any machine.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await tap();
+  await page.clock.runFor(350);
+  await tap();
+  await page.clock.resume();
+  await expect(heading).toBeVisible();
+  await isIdle(page);
+  await expect(page.getByText('Traveler information')).toBeHidden();
 });
 
 test('the shortcuts to requests move nothing below when they arrive, in Arabic on a wide phone either', async ({

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { press } from '../controls.ts';
 import { pickFile } from '../forms.ts';
-import { openScreen, start } from '../openScreen.ts';
+import { isIdle, openScreen, start } from '../openScreen.ts';
 import { expire, signInAs } from '../signIns.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
@@ -258,6 +258,36 @@ test('a rate that somebody else has set is shown before it can be approved', asy
   await expect.poll(countRates).toBe(3);
   await press(page, 'Approve');
   await expect(page.getByText('The request was approved.')).toBeVisible();
+});
+
+test('a double press on "Approve" does not also choose what happens to the sick-leave balances', async ({
+  page,
+  world,
+}) => {
+  const waiting = { type: 'assigned_requests', status: 'pending' };
+  const [sickLeave] = await world.requestsOf('manager', waiting);
+  if (!sickLeave) throw new Error('Nothing waits');
+  await enter(page, world, 'manager');
+  await show(page, sickLeave);
+  const approve = page.getByRole('button', { name: 'Approve', exact: true }).last();
+  const question = page.getByRole('button', { name: 'Archive only' });
+  // The script of the sheet is loaded when it first opens.
+  await approve.click();
+  await expect(question).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(question).toBeHidden();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await approve.boundingBox()) ?? {};
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  // The clock stands still, so that the second tap comes 350 ms after the first on any machine.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await tap();
+  await expect(page.getByRole('dialog')).toBeAttached();
+  await page.clock.runFor(350);
+  await tap();
+  await page.clock.resume();
+  await expect(question).toBeInViewport();
+  await isIdle(page);
+  expect(await getWrites(world)).toEqual([]);
 });
 
 test('a double tap on "More" only opens the menu, and a request is cancelled from it after a question', async ({

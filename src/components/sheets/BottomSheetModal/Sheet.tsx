@@ -95,6 +95,13 @@ export function Sheet({
   const layer = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => focus.enter(layer.current), []);
   useEffect(closeReadToasts, []);
+  // False at first: the second press of a double press would otherwise hit a button of the sheet that
+  // the first has opened, or close it.
+  const [isPlaced, setIsPlaced] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPlaced(true), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <View ref={layer} role="dialog" aria-modal style={styles.layer}>
@@ -128,6 +135,7 @@ export function Sheet({
           </BottomSheet>
         </FooterContext>
       </GestureHandlerRootView>
+      {isPlaced ? null : <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
@@ -164,13 +172,6 @@ const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
 );
 
 function ClosingBackdrop(props: BottomSheetBackdropProps) {
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), DOUBLE_PRESS);
-    return () => clearTimeout(timer);
-  }, []);
-  // An early press only moves the sheet to its first snap point (`pressBehavior` 0): the second
-  // press of a double press must not close the sheet that the first has opened.
   const { t } = useTranslation();
   return (
     <BottomSheetBackdrop
@@ -180,7 +181,7 @@ function ClosingBackdrop(props: BottomSheetBackdropProps) {
       accessibilityRole={null}
       accessibilityLabel={t('screen_reader.behind_sheet')}
       accessibilityHint=" "
-      pressBehavior={isReady ? 'close' : 0}
+      pressBehavior="close"
     />
   );
 }
