@@ -506,3 +506,21 @@ test.describe('when others file requests', () => {
     await expect(page.getByRole('button', { name: /7,400/ })).toBeInViewport();
   });
 });
+
+test('the amount of a report is not cut off by a long title', async ({ page, world }) => {
+  const title = 'Design conference in Dubai with colleagues of the Jeddah and Dammam offices';
+  await page.addInitScript((long) => {
+    const { text } = Response.prototype;
+    Response.prototype.text = async function readLongTitle() {
+      return (await text.call(this)).replaceAll('Design conference, Dubai', long);
+    };
+  }, title);
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const row = await scrollToRequest(page, title);
+  const amount = row.getByText(/[\d,]+\.\d\d/).last();
+  await expect(amount).toBeVisible();
+  const isCut = () =>
+    amount.evaluate(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight);
+  expect(await isCut()).toBe(false);
+});

@@ -32,6 +32,9 @@ import { openRequestItem } from './openRequestItem';
 import { RequestsListItemButtons } from './RequestsListItemButtons';
 import { getRequestItemBadgeAppearance } from './requestItemBadges';
 
+/** A text with more characters, such as a report's title, would cut off the amount behind it. */
+const LONG = 40;
+
 type Props = {
   item: RequestApprovalItem;
   /** The row shows the employee and, if the viewer has to decide, the buttons for that. */
@@ -81,6 +84,7 @@ export function RequestsListItem({
   const photo = getPhotoAddress(employee?.avatar);
   const keyInfo = getRequestItemKeyInfo(item, currencyList, t);
   const additionalInfo = getRequestItemAdditionalInfo(item, currencyList, t);
+  const isSideBySide = isTeamRequest && !(typeof keyInfo === 'string' && keyInfo.length > LONG);
 
   return (
     <Card
@@ -113,8 +117,8 @@ export function RequestsListItem({
             {toSentenceCase(item.request_type_i18n ?? '')}
           </Typography>
           {isTeamRequest ? <Typography appearance="tertiary">{name}</Typography> : null}
-          <InfoLine more={isTeamRequest ? additionalInfo : undefined}>{keyInfo}</InfoLine>
-          {!isTeamRequest && additionalInfo ? <InfoLine>{additionalInfo}</InfoLine> : null}
+          <InfoLine more={isSideBySide ? additionalInfo : undefined}>{keyInfo}</InfoLine>
+          {!isSideBySide && additionalInfo ? <InfoLine>{additionalInfo}</InfoLine> : null}
         </View>
       </View>
       {isTeamRequest && isWaitingFor(item, userId) ? (
