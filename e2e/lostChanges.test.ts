@@ -385,15 +385,31 @@ test('a begun return from leave is still there after the language was changed', 
   await expect(page.getByRole('textbox', { name: 'السبب' })).toHaveValue('Well again');
 });
 
-test("a begun leave has its type in the client's new language", async ({ page, world }) => {
-  const open = () => openScreen(page, 'RequestSubmissionScreen', { request_type: 'leave' });
-  await world.signIn(page, 'employee');
-  await start(page);
-  await open();
-  await choose(page, /^Leave type/, /^Marriage/);
-  await openScreen(page, 'LanguageSettingsScreen');
-  await page.getByRole('radio', { name: 'عربي' }).click();
-  await expect(button(page, 'الرئيسية')).toBeVisible();
-  await open();
-  await expect(button(page, 'نوع الإجازة, زواج')).toBeVisible();
-});
+const CHOICES: Record<string, { fill: Change['fill']; shown: string }> = {
+  leave: {
+    fill: (page) => choose(page, /^Leave type/, /^Marriage/),
+    shown: 'نوع الإجازة, زواج',
+  },
+  asset: {
+    fill: (page) => chooseSeveral(page, /^Asset Type/, ['Monitor']),
+    shown: 'نوع العهدة, شاشة',
+  },
+};
+
+for (const [request_type, { fill, shown }] of Object.entries(CHOICES)) {
+  test(`a begun ${request_type} request has its type in the client's new language`, async ({
+    page,
+    world,
+  }) => {
+    const open = () => openScreen(page, 'RequestSubmissionScreen', { request_type });
+    await world.signIn(page, 'employee');
+    await start(page);
+    await open();
+    await fill(page);
+    await openScreen(page, 'LanguageSettingsScreen');
+    await page.getByRole('radio', { name: 'عربي' }).click();
+    await expect(button(page, 'الرئيسية')).toBeVisible();
+    await open();
+    await expect(button(page, shown)).toBeVisible();
+  });
+}

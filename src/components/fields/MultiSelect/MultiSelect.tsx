@@ -58,12 +58,18 @@ export function MultiSelect({
   // Starts from `selected`: entries that were ticked but not submitted don't count.
   const remove = (entry: Choice) => report(markRemoved(selected ?? [], entry));
 
+  // An entry of a draft may have its text in another language.
+  const tags = (selected ?? []).map((entry) => {
+    const { label: text = entry.label } = options.find(({ value }) => value === entry.value) ?? {};
+    return { ...entry, label: text };
+  });
+
   return (
     <>
       <MultiSelectPlaceHolder
         label={label}
         isRequired={isRequired}
-        selectedTags={selected ?? []}
+        selectedTags={tags}
         iconLeft={icon}
         IconRight={drawings.chevronDown}
         placeholder={placeHolder}
