@@ -686,6 +686,22 @@ test('whoever opens a report again finds what others have decided and written si
   await expect(page.getByText('approved your request.')).toBeVisible();
 });
 
+test('an expense is shown as in review by whoever has seen in its report that it was sent', async ({
+  page,
+  world,
+}) => {
+  const { act } = await openDraft(page, world);
+  await page.getByRole('button', { name: 'Expenses', exact: true }).click();
+  await seeCard(page, 'Flynas').click();
+  const report = page.getByText('Design conference, Dubai').last();
+  await expect(report).toBeVisible();
+  await act('submit');
+  await report.click();
+  await expect(page.getByText('Submitted on')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'Expense details' })).toBeVisible();
+});
+
 test('a report that a push message announces is in the list when its reviewer comes to it', async ({
   page,
   world,

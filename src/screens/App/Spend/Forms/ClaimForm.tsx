@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useController, useForm, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -87,14 +88,16 @@ export function ClaimForm({ params, claim, isReading, isKnown, isLeftForLater, o
   const [isReadingPdf, setIsReadingPdf] = useState(false);
   const { submit, isBusy, sheet } = useClaimSubmission(params, money, { draft: name, onSaved });
 
-  const isClosed = isKnown && isEdit && claim?.expense_report && !isClaimEditable(claim);
+  const isInFront = useIsFocused();
+  const isClosed =
+    isInFront && isKnown && isEdit && claim?.expense_report && !isClaimEditable(claim);
   const showClosed = useEffectEvent(() => {
     // What was entered stays, although it can't be saved now.
-    if (!claim_id || Object.keys(dirtyFields).length > 0 || !navigation.isFocused()) return;
+    if (!claim_id || Object.keys(dirtyFields).length > 0) return;
     navigation.replace('ExpenseClaimDetails', { claim_id, scope });
   });
   useEffect(() => {
-    // The report may have been sent for review since, also from this form.
+    // The report may have been sent for review since, also while it was opened from this form.
     if (isClosed) showClosed();
   }, [isClosed]);
 
