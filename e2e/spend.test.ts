@@ -686,6 +686,30 @@ test('whoever opens a report again finds what others have decided and written si
   await expect(page.getByText('approved your request.')).toBeVisible();
 });
 
+test('the card of an opened report does not wait for the row of its request', async ({
+  page,
+  world,
+}) => {
+  const { add } = await findReport(world);
+  // The changed report is on the first page of the requests.
+  await add('Figma');
+  await world.signIn(page, 'manager');
+  await page.goto(world.address);
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await page.getByRole('tab', { name: 'Team Requests' }).click();
+  await expect(page.getByRole('button', { name: /Design conference, Dubai/ })).toBeVisible();
+  await openSpend(page);
+  const card = seeCard(page, 'Design conference, Dubai');
+  await expect(card).toContainText('2,612.50 SAR');
+  await add('Careem');
+  // A card that was told of the report only then got its buttons back after a decision.
+  await page.route('**/requests/approvals?*', () => {});
+  await card.click();
+  await expect(page.getByText('Sum across 5 expenses').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(card).toContainText('2,659.50 SAR');
+});
+
 test('an expense is shown as in review by whoever has seen in its report that it was sent', async ({
   page,
   world,

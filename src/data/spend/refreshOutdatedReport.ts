@@ -32,7 +32,11 @@ export const updateReportRow = (id: SpendId, userId: number | undefined) =>
  * Reloads lists that show something else than a report that was just opened, because it was changed
  * or decided on elsewhere. Without a `record`, the report was deleted.
  */
-export function refreshOutdatedReport(id: SpendId, record?: ExpenseReportRecord | null): void {
+export async function refreshOutdatedReport(
+  id: SpendId,
+  userId: number | undefined,
+  record?: ExpenseReportRecord | null,
+): Promise<void> {
   const status = record?.status ?? 'deleted';
   const cards = {
     queryKey: expense.expenseApprovableClaims({}).slice(0, 2),
@@ -51,6 +55,8 @@ export function refreshOutdatedReport(id: SpendId, record?: ExpenseReportRecord 
   for (const lists of [expense.expenseReports({}), expense.expenseApprovableClaims({})]) {
     refreshOutdatedRows(lists, record ?? { id, status }, expense.editExpenseReport(id));
   }
+  // First, so that the row says in its place what was decided. A reload may drop it.
+  await updateReportRow(id, userId);
   if (hasReportStatus({ status }, ReportStatus.IN_REVIEW)) return;
-  void refreshOutdatedLists(queryClient, status, createIsMeant(id));
+  await refreshOutdatedLists(queryClient, status, createIsMeant(id));
 }

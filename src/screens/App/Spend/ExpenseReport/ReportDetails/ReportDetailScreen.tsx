@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { refreshOutdatedReport, updateReportRow } from '@/data/spend/refreshOutdatedReport';
+import { refreshOutdatedReport } from '@/data/spend/refreshOutdatedReport';
 import { useEditExpenseReportData } from '@/data/spend/reportReads';
 import { useCheckReportCompliance, useReportExpensSubmission } from '@/data/spend/reportWrites';
 import { getRequesterId, isReportEditable } from '@/data/spend/spendRules';
@@ -47,14 +47,10 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
   const answer = useVisitAnswer(query, id);
   useReloadFailure(error, Boolean(report));
   const isKnown = !answer.isAwaited || isMissing(error);
-  const compareWithLists = useEffectEvent(async () => {
-    // First, so that the row says in its place what was decided. A reload may drop it.
-    await updateReportRow(id, userId);
-    refreshOutdatedReport(id, report);
-  });
+  const compareWithLists = useEffectEvent(() => void refreshOutdatedReport(id, userId, report));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(() => {
-    if (isKnown) void compareWithLists();
+    if (isKnown) compareWithLists();
   }, [isKnown, answer.visit]);
   // The route may contain the id as a string, but writes are named with the number.
   const check = useCheckReportCompliance(report?.id ?? id);
