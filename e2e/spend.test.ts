@@ -686,6 +686,39 @@ test('whoever opens a report again finds what others have decided and written si
   await expect(page.getByText('approved your request.')).toBeVisible();
 });
 
+test('what another device has added to an expense and its report is on their cards once they were opened', async ({
+  page,
+  world,
+}) => {
+  const { id, addIncomplete } = await openDraft(page, world);
+  const show = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const report = seeCard(page, 'Design conference, Dubai');
+  await expect(report).toBeVisible();
+  await show('Expenses');
+  const claim = seeCard(page, '-');
+  await expect(claim).toBeVisible();
+  const claimId = await addIncomplete();
+  await claim.click();
+  await expect(page.getByText('Design conference, Dubai').last()).toBeInViewport();
+  await show('Back');
+  await expect(claim).toContainText('Design conference, Dubai');
+
+  await show('Expense reports');
+  await expect(report).toContainText('Missing details');
+  await world.ask('employee', `/spend/spend_management/v2/expense_claims/${claimId}/finalize?`, {
+    merchant: 'Kiosk',
+    spend_category_id: 21,
+    purchase_date: '2026-03-08',
+    amount: 64,
+    expense_report_id: id,
+  });
+  await report.click();
+  await expect(page.getByText('Submit report')).toBeVisible();
+  await show('Back');
+  await expect(report).toBeVisible();
+  await expect(report).not.toContainText('Missing details');
+});
+
 test('the card of an opened report does not wait for the row of its request', async ({
   page,
   world,

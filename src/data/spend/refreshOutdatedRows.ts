@@ -1,6 +1,6 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 import { queryClient } from '@/core/query/queryClient';
-import type { Decimal } from './SpendRecords';
+import type { Decimal, SpendCheck } from './SpendRecords';
 import { refreshSpendRecords, type SpendId } from './useSpendWrite';
 
 /** What cards of reports or claims show. */
@@ -8,20 +8,29 @@ const SHOWN = [
   'status',
   'title',
   'merchant',
+  'purchase_date',
   'amount',
   'requested_amount',
   'expense_claims_count',
+  'valid',
+  'compliance',
 ] as const;
 
-type Row = { id: SpendId } & { [Field in (typeof SHOWN)[number]]?: Decimal | null | undefined };
+type Value = Decimal | SpendCheck | null;
+type Row = { id: SpendId; expense_report_id?: SpendId | null } & {
+  [Field in (typeof SHOWN)[number]]?: Value | undefined;
+};
 type Pages = InfiniteData<{ rows: Row[] }>;
 
 /** Amounts may be numbers or texts, statuses in upper or lower case. */
-const read = (value: Decimal | null) =>
-  Number.isNaN(Number(value)) ? String(value).toLowerCase() : Number(value);
+function read(shown: Value) {
+  const value = typeof shown === 'object' ? shown?.value : shown;
+  return Number.isNaN(Number(value)) ? String(value).toLowerCase() : Number(value);
+}
 
-/** A field that one of the records lacks doesn't count. */
+/** A field that one of the records lacks doesn't count, except for the report: a claim may have none. */
 export const isSameCard = (left: Row, right: Row): boolean =>
+  String(left.expense_report_id) === String(right.expense_report_id) &&
   SHOWN.every((field) => {
     const [one, other] = [left[field], right[field]];
     return one === undefined || other === undefined || read(one) === read(other);
