@@ -64,6 +64,7 @@ test.describe('after some hours in the background', () => {
     test(`the screens of ${whose} load their data again`, async ({ page, world }) => {
       test.setTimeout(240_000);
       const isQuiet = followCalls(page, 200);
+      const isHomeQuiet = followCalls(page, 1000);
       const takeReads = followReads(page);
       await world.signIn(page, role);
       if (isFirstGeneration) await world.showFirstGeneration(page);
@@ -78,7 +79,7 @@ test.describe('after some hours in the background', () => {
         const { route, params } = screen;
         takeReads();
         await openScreen(page, route, params);
-        await isQuiet();
+        await (screen === idle ? isHomeQuiet : isQuiet)();
         const opened = new Set(takeReads());
         await setState(page, 'background');
         await world.passTime(page, 125);
