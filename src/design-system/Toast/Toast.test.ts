@@ -1,6 +1,12 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { Toast } from './Toast';
-import { closeReadToasts, closeToastsAbout, getToasts, removeToast } from './toastQueue';
+import {
+  closeReadToasts,
+  closeToastsAbout,
+  coverToasts,
+  getToasts,
+  removeToast,
+} from './toastQueue';
 
 afterEach(() => {
   for (const { id } of getToasts()) removeToast(id);
@@ -81,4 +87,13 @@ it('on a new screen, toasts close that have been shown for two seconds and close
     'Not saved',
   ]);
   vi.useRealTimers();
+});
+
+it('when nothing covers the toasts any more, one that was closing takes no place above the others', () => {
+  Toast.danger({ description: 'Not approved', about: 'approval' });
+  closeToastsAbout('approval');
+  const uncover = coverToasts();
+  Toast.danger({ description: 'No answer' });
+  uncover();
+  expect(getToasts().map(({ content }) => content.description)).toEqual(['No answer']);
 });

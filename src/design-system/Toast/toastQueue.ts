@@ -136,7 +136,9 @@ export function coverToasts(): () => void {
   return () => {
     isCovered = false;
     const shownAt = Date.now();
-    update(toasts.filter((toast) => !isOutdated(toast)).map((toast) => ({ ...toast, shownAt })));
+    // One that was closing has gone unseen. Its place would push the others down for a moment.
+    const waiting = toasts.filter((toast) => !toast.isLeaving && !isOutdated(toast));
+    update(waiting.map((toast) => ({ ...toast, shownAt })));
   };
 }
 
