@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { findReport } from '../findReport.ts';
 import { scrollToRequest, seeRequest } from '../forms.ts';
-import { comesToRest, startAt } from '../openScreen.ts';
+import { comesToRest, isIdle, startAt } from '../openScreen.ts';
 import { expect, test } from '../world.ts';
 
 // Outside the peak hours, in which the first generation opens with the punch screen.
@@ -165,6 +165,34 @@ test('on a narrow phone, what became of a medical report stays inside of its car
   await comesToRest(outcome);
   // The card ends 16 px before the edge of the screen.
   expect((await outcome.boundingBox())?.x).toBeGreaterThan(16);
+});
+
+test('after a double press on "Reject", the reason can be typed at once', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await startAt(page, 'RequestsTabsScreen');
+  const reject = see(page, 'Reject');
+  const reason = page.getByPlaceholder('Enter the rejection reason');
+  // The script of the sheet is loaded when it first opens.
+  await reject.click();
+  await expect(reason).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(reason).toBeHidden();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await reject.boundingBox()) ?? {};
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  // The clock stands still, so that the second press comes 350 ms after the first on any machine.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await tap();
+  await expect(page.getByRole('dialog')).toBeAttached();
+  await page.clock.runFor(350);
+  await expect(reason).toBeFocused();
+  await tap();
+  await page.clock.resume();
+  await isIdle(page);
+  await expect(reason).toBeFocused();
 });
 
 test('the sheet for a rejection closes when the request was decided in the meantime', async ({

@@ -96,7 +96,7 @@ export function Sheet({
   useEffect(() => focus.enter(layer.current), []);
   useEffect(closeReadToasts, []);
   // False at first: the second press of a double press would otherwise hit a button of the sheet that
-  // the first has opened, or close it.
+  // the first has opened, or close it, or take the focus from its field.
   const [isPlaced, setIsPlaced] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsPlaced(true), DOUBLE_PRESS);
@@ -135,7 +135,7 @@ export function Sheet({
           </BottomSheet>
         </FooterContext>
       </GestureHandlerRootView>
-      {isPlaced ? null : <View style={StyleSheet.absoluteFill} />}
+      {isPlaced ? null : <View {...focus.keep} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
