@@ -173,3 +173,21 @@ test('whoever opens a message while a profile is being saved is told the outcome
   await pressMessage(page, { category_type: 'announcements' });
   await expect(page.getByText('Updated successfully')).toBeVisible();
 });
+
+test('what was begun to extend a leave is not in the form that ends it early', async ({
+  page,
+  world,
+}) => {
+  const [request] = await world.requestsOf('onLeave');
+  const text = field(page, 'Reason');
+  await world.signIn(page, 'onLeave');
+  await startAt(page, 'RequestsV2DetailsScreen', request);
+  await press(page, 'Extend Leave');
+  await text.fill('My flight is cancelled');
+  await startAt(page, 'RequestsV2DetailsScreen', request);
+  await press(page, 'Resume Leave');
+  await expect(text).toHaveValue('');
+  await goBack(page);
+  await press(page, 'Extend Leave');
+  await expect(text).toHaveValue('My flight is cancelled');
+});

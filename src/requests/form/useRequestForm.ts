@@ -41,21 +41,23 @@ export function useRequesterId({ user_id, requestDetails }: RequestFormProps['pa
 
 /**
  * The name under which a draft is kept: the same for the same form with the same start. `page`
- * comes first, since a kind can have several values of `request_type`.
+ * comes first, since a kind can have several values of `request_type`. Only the extension of a leave
+ * and the return from it share their page.
  */
 const nameDraft = (
   { page, start }: Pick<RequestFormSettings<FieldValues, object>, 'page' | 'start'>,
   params: RequestFormProps['params'],
   employeeId: number,
 ) => {
-  const { request_type, request_id, requestDetails } = params;
+  const { request_type, request_id, requestDetails, leaveRequest } = params;
   const place =
     requestDetails?.id ??
     // The ticket of a leave, or the day of overtime, which has no field for it.
     params.leaveToFile?.ticketDraft ??
     start?.(params) ??
     params.overtimeRequestData?.date;
-  return `request ${print([page ?? request_type, request_id, employeeId, place])}`;
+  const form = leaveRequest ?? page ?? request_type;
+  return `request ${print([form, request_id, employeeId, place])}`;
 };
 
 /** State of a request's form, from its start values to the navigation after it was filed. */
