@@ -41,8 +41,8 @@ export function useRequesterId({ user_id, requestDetails }: RequestFormProps['pa
 
 /**
  * The name under which a draft is kept: the same for the same form with the same start. `page`
- * comes first, since a kind can have several values of `request_type`. Only the extension of a leave
- * and the return from it share their page.
+ * comes first, since a kind can have several values of `request_type`; before it `leaveRequest`,
+ * since extending a leave and returning from it have the same page.
  */
 const nameDraft = (
   { page, start }: Pick<RequestFormSettings<FieldValues, object>, 'page' | 'start'>,
