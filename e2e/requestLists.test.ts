@@ -507,20 +507,28 @@ test.describe('when others file requests', () => {
   });
 });
 
-test('the amount of a report is not cut off by a long title', async ({ page, world }) => {
-  const title = 'Design conference in Dubai with colleagues of the Jeddah and Dammam offices';
-  await page.addInitScript((long) => {
-    const { text } = Response.prototype;
-    Response.prototype.text = async function readLongTitle() {
-      return (await text.call(this)).replaceAll('Design conference, Dubai', long);
-    };
-  }, title);
-  await world.signIn(page, 'manager');
-  await openTeamRequests(page);
-  const row = await scrollToRequest(page, title);
-  const amount = row.getByText(/[\d,]+\.\d\d/).last();
-  await expect(amount).toBeVisible();
-  const isCut = () =>
-    amount.evaluate(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight);
-  expect(await isCut()).toBe(false);
-});
+for (const title of [
+  'Design conference in Dubai with colleagues of the Jeddah and Dammam offices',
+  'Workshop on warehouse management, Jeddah',
+]) {
+  test(`on a small phone, the amount of a report is not cut off by the title "${title}"`, async ({
+    page,
+    world,
+  }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
+    await page.addInitScript((long) => {
+      const { text } = Response.prototype;
+      Response.prototype.text = async function readLongTitle() {
+        return (await text.call(this)).replaceAll('Design conference, Dubai', long);
+      };
+    }, title);
+    await world.signIn(page, 'manager');
+    await openTeamRequests(page);
+    const row = await scrollToRequest(page, title);
+    const amount = row.getByText(/[\d,]+\.\d\d/).last();
+    await expect(amount).toBeVisible();
+    const isCut = () =>
+      amount.evaluate(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight);
+    expect(await isCut()).toBe(false);
+  });
+}

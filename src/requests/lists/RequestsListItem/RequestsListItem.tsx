@@ -32,8 +32,11 @@ import { openRequestItem } from './openRequestItem';
 import { RequestsListItemButtons } from './RequestsListItemButtons';
 import { getRequestItemBadgeAppearance } from './requestItemBadges';
 
-/** A text with more characters, such as a report's title, would cut off the amount behind it. */
-const LONG = 40;
+/**
+ * On a small phone, a text with more characters, such as a report's title, may cut off the amount
+ * behind it.
+ */
+const LONG = 25;
 
 type Props = {
   item: RequestApprovalItem;
