@@ -532,3 +532,13 @@ for (const title of [
     expect(await isCut()).toBe(false);
   });
 }
+
+test("the team's requests are there when home opens them before the lists are loaded", async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await startAt(page, 'RequestsTabsScreen', { screen: 'RequestsV2ListTeamScreen' });
+  const approve = page.getByRole('button', { name: 'Approve', exact: true });
+  await expect(approve.filter({ visible: true }).first()).toBeInViewport();
+});

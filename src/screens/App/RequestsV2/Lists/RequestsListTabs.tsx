@@ -1,4 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useFocusEffect } from '@react-navigation/native';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
@@ -10,12 +11,20 @@ import { useRequestsReset } from '@/requests/lists/useRequestsReset';
 
 const Tab = createMaterialTopTabNavigator();
 
+const { setActiveTab } = useRequestFiltersStore.getState();
+// Not listeners of the tabs: these miss the first focus when the script of this screen arrives after
+// the press that opens it.
+const openMine = () => setActiveTab('my');
+const openTeams = () => setActiveTab('team');
+
 function RequestsV2ListMyScreen() {
+  useFocusEffect(openMine);
   useRequestsReset(QueryKeys.requests.allMyRequests());
   return <RequestsV2List isTeam={false} />;
 }
 
 function RequestsV2ListTeamScreen() {
+  useFocusEffect(openTeams);
   useRequestsReset(QueryKeys.requests.allTeamRequests());
   return <RequestsV2List isTeam />;
 }
@@ -26,7 +35,6 @@ function RequestsV2ListTeamScreen() {
  */
 export function RequestsListTabs() {
   const { t } = useTranslation();
-  const setActiveTab = useRequestFiltersStore((state) => state.setActiveTab);
   return (
     <Tab.Navigator
       style={tabsStyle}
@@ -39,13 +47,11 @@ export function RequestsListTabs() {
         name="RequestsV2ListMyScreen"
         component={RequestsV2ListMyScreen}
         options={{ tabBarLabel: t('module.requests.your_requests') }}
-        listeners={{ focus: () => setActiveTab('my') }}
       />
       <Tab.Screen
         name="RequestsV2ListTeamScreen"
         component={RequestsV2ListTeamScreen}
         options={{ tabBarLabel: t('module.requests.team_requests') }}
-        listeners={{ focus: () => setActiveTab('team') }}
       />
     </Tab.Navigator>
   );
