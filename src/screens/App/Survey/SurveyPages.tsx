@@ -44,7 +44,7 @@ type Props = { id: string; questions: SurveyQuestion[]; onEnd: () => void };
 export function SurveyPages({ id, questions, onEnd }: Props) {
   const { t, language } = useTranslation();
   const { goBack } = useAppNavigation();
-  const [kept, keep] = useDraft(`survey ${id}`, NO_ANSWERS);
+  const [kept, keep] = useDraft(`survey answers ${id}`, NO_ANSWERS);
   const answers = keepOffered(
     questions,
     kept.answers,
