@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './controls.ts';
 import { holdPunches } from './holdPunches.ts';
-import { comesToRest } from './openScreen.ts';
+import { comesToRest, isIdle } from './openScreen.ts';
 import { punchElsewhere } from './punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
@@ -413,6 +413,8 @@ test.describe('a night shift', () => {
     await expect.poll(getDays).toEqual(new Set(['10-03-2026', '11-03-2026']));
 
     await page.evaluate(() => window.device.set({ appState: 'background' }));
+    // The client stops its clock only with its next drawing.
+    await isIdle(page);
     await world.passTime(page, 340);
     await expect(page.getByText('02:06')).toBeVisible();
     await page.evaluate(() => window.device.set({ appState: 'active' }));
