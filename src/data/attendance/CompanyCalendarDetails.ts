@@ -5,6 +5,10 @@ export type CalendarHoliday = {
   group_names?: { departments?: string[]; locations?: string[]; business_units?: string[] };
 };
 
+/** Holidays have no id, and two offices may have holidays of the same name that begin together. */
+export const getHolidayKey = ({ name_i18n, from_date, to_date, group_names }: CalendarHoliday) =>
+  JSON.stringify([name_i18n, from_date, to_date, group_names]);
+
 export type CalendarLeaveRequest = {
   id: number;
   from?: string;

@@ -19,3 +19,18 @@ test.each([
   const sections = getLeaveSections({ ...period, calendarType }, days);
   expect(sections.map(({ leaves }) => leaves.map(({ id }) => id))).toEqual(expected);
 });
+
+test('two offices each keep their holiday, even if both begin on the same day', () => {
+  const holiday = (location: string) => ({
+    name_i18n: 'Spring holiday',
+    from_date: '2026-03-09',
+    to_date: '2026-03-10',
+    group_names: { locations: [location] },
+  });
+  const holidays = [holiday('Riyadh'), holiday('Jeddah')];
+  const [, second] = getLeaveSections({ ...period, calendarType: 'Month' }, [
+    { date: '2026-03-09', holidays },
+    { date: '2026-03-10', holidays },
+  ]);
+  expect(second?.holidays).toEqual(holidays);
+});

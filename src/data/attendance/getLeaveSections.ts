@@ -2,10 +2,11 @@ import dayjs from 'dayjs';
 import { convertToWeeklyFormat, getWeeks } from '@/utils/calendarWeeks';
 import { getUniqueRows } from '@/utils/collections';
 import { type AttendancePeriod, getDateKey, getDateRange } from './attendancePeriod';
-import type {
-  CalendarHoliday,
-  CalendarLeaveDay,
-  CalendarLeaveRequest,
+import {
+  type CalendarHoliday,
+  type CalendarLeaveDay,
+  type CalendarLeaveRequest,
+  getHolidayKey,
 } from './CompanyCalendarDetails';
 
 export type LeaveSection = {
@@ -49,7 +50,7 @@ export function getLeaveSections(
       title,
       holidays: getUniqueRows(
         within.flatMap(({ holidays = [] }) => holidays),
-        ({ name_i18n, from_date }) => `${name_i18n} ${from_date}`,
+        getHolidayKey,
       ),
       leaves: getUniqueRows(
         within.flatMap(({ leave_requests = [] }) => leave_requests),

@@ -5,7 +5,7 @@ import {
   homeCarouselToInterval,
 } from '@/components/lists/Carousel/homeSharedStyles';
 import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
-import type { CalendarHoliday } from '@/data/attendance/CompanyCalendarDetails';
+import { type CalendarHoliday, getHolidayKey } from '@/data/attendance/CompanyCalendarDetails';
 import { UpcomingLeaveBanner } from './UpcomingLeaveBanner';
 
 type Props = { period: AttendancePeriod; holidays: readonly CalendarHoliday[] | null | undefined };
@@ -25,7 +25,7 @@ export function UpcomingHolidays({ period, holidays: given }: Props) {
     <View>
       <Carousel
         data={shown}
-        keyExtractor={({ name_i18n, from_date }) => `${name_i18n} ${from_date}`}
+        keyExtractor={getHolidayKey}
         snapToInterval={homeCarouselToInterval}
         renderItem={(holiday) => (
           <View style={getCarouselItemStyle(shown.length)}>

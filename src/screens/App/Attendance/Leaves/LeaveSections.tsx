@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getHolidayKey } from '@/data/attendance/CompanyCalendarDetails';
 import type { LeaveSection } from '@/data/attendance/getLeaveSections';
 import { Typography } from '@/design-system/Typography/Typography';
 import { HolidayCardView } from './HolidayCardView';
@@ -18,7 +19,7 @@ export const LeaveSections = ({ sections, renderLeaves }: Props) => (
       <View key={section.title ?? ''} style={styles.section}>
         {section.title ? <Typography variant="titleSmall">{section.title}</Typography> : null}
         {section.holidays.map((holiday) => (
-          <HolidayCardView key={`${holiday.name_i18n} ${holiday.from_date}`} holiday={holiday} />
+          <HolidayCardView key={getHolidayKey(holiday)} holiday={holiday} />
         ))}
         {isEmptySection(section) ? <WeeklyEmptyCardView /> : renderLeaves(section)}
       </View>
