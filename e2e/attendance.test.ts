@@ -36,7 +36,18 @@ test('the month view finds a day with a missing punch, and the day view opens it
   await press(page, 'Show map');
   // Without access to the map service, the frame shows the coordinates.
   await expect(page.frameLocator('iframe').getByText(/^24\.\d{5}, 46\.\d{5}$/)).toBeVisible();
+  // The punches stay in the sheet while it slides out.
+  const isEmptied = page.getByText('Head office').evaluate(
+    (punch) =>
+      new Promise<boolean>((resolve) => {
+        const sheet = punch.closest('[role="dialog"]');
+        new MutationObserver(() => {
+          if (!punch.isConnected) resolve(sheet?.isConnected ?? true);
+        }).observe(document, { childList: true, subtree: true });
+      }),
+  );
   await press(page, 'Close');
+  expect(await isEmptied).toBe(false);
 
   // The map service sends no tiles to pages that send no referrer.
   const maps = 'https://www.openstreetmap.org';

@@ -19,17 +19,19 @@ type Action<Answer, Argument> = {
 
 /**
  * The result of a store action for exactly this argument. The slice can't be used for that, because
- * it contains the latest result for any argument. Without an argument nothing is loaded.
+ * it contains the latest result for any argument. Without an argument nothing is loaded. While
+ * `isNeeded` is false, nothing is loaded either, but an earlier result stays.
  */
 export function useAnswer<Answer, Argument>(
   action: Action<Answer, Argument>,
   argument: Argument | undefined,
+  isNeeded = true,
 ) {
   const dispatch = useAppDispatch();
   return useQuery({
     queryKey: QueryKeys.actions.answer(action.typePrefix, argument),
     queryFn: async () => withoutNulls(await dispatch(action(argument as Argument)).unwrap()),
-    enabled: argument !== undefined,
+    enabled: isNeeded && argument !== undefined,
     // Cached data is shown at once and refetched.
     staleTime: ALWAYS_STALE,
     // The action shows its own error, and a retry would show it again.

@@ -20,7 +20,8 @@ export function PunchesRecordModal({ recordId, isVisible, onClose }: Props) {
   const { t } = useTranslation();
   const { data, error, isLoading, refetch } = useAnswer(
     getPunchesRecord,
-    isVisible ? { attribute: { record_id: recordId } } : undefined,
+    { attribute: { record_id: recordId } },
+    isVisible,
   );
   const punches = data?.data?.attendance_logs ?? [];
   const outsideCount = punches.filter((punch) => !punch.punche_inside_window).length;
