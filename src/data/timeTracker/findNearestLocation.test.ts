@@ -29,6 +29,24 @@ test('the nearest location is returned, and the first of two at the same distanc
   expect(found?.location).toBe(OFFICE);
 });
 
+test.each([
+  ['coordinates', { latitude: undefined as unknown as number }],
+  ['a radius', { radius: undefined as unknown as number }],
+])('a location without %s hides no other one', (_, missing) => {
+  const odd = { ...OFFICE, id: 4, ...missing };
+  const position = northOfOffice(10, 5);
+  for (const candidates of [
+    [odd, OFFICE],
+    [OFFICE, odd],
+  ]) {
+    expect(findNearestLocation(candidates, position)).toMatchObject({
+      location: OFFICE,
+      inside: true,
+    });
+  }
+  expect(findNearestLocation([odd], position)).toBeUndefined();
+});
+
 const state = { nextShift: { id: 9, location: YARD } };
 const SEPARATE = { key: 'any_location', enable_punch_in_out_config: true } as const;
 const places = { locations: [YARD], punch_in_locations: [OFFICE], punch_out_locations: [GATE] };

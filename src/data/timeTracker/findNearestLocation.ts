@@ -20,7 +20,10 @@ const LARGEST_ALLOWANCE = 50;
 const getReach = (location: PunchLocation, { accuracy }: FoundPosition) =>
   Number(location.radius) + Math.min(LARGEST_ALLOWANCE, accuracy ?? 0);
 
-/** Whole metres between the device and the edge of a place; 0 or less inside it. */
+/**
+ * Whole metres between the device and the edge of a place; 0 or less inside it. NaN for a place
+ * without coordinates or radius.
+ */
 export const getMetresToEdge = (location: PunchLocation, position: FoundPosition): number =>
   Math.round(getDistanceTo(location, position) - getReach(location, position));
 
@@ -55,7 +58,10 @@ export function getCandidateLocations(
   return fallback ? [fallback] : [];
 }
 
-/** Returns the first of two locations at the same distance. */
+/**
+ * Returns the first of two locations at the same distance. Locations without coordinates or radius
+ * are ignored: nobody is inside them, and they would hide the others.
+ */
 export function findNearestLocation(
   candidates: readonly PunchLocation[],
   position: FoundPosition | undefined,
@@ -64,8 +70,10 @@ export function findNearestLocation(
   let nearest: NearestLocation | undefined;
   for (const location of candidates) {
     const distance = getDistanceTo(location, position);
+    const reach = getReach(location, position);
+    if (Number.isNaN(distance - reach)) continue;
     if (nearest && distance >= nearest.distance) continue;
-    nearest = { location, distance, inside: distance <= getReach(location, position) };
+    nearest = { location, distance, inside: distance <= reach };
   }
   return nearest;
 }

@@ -18,8 +18,8 @@ type Props = { location: PunchLocation; isInside: boolean };
 export function TimeTrackerLocationRow({ location, isInside }: Props) {
   const { t, language } = useTranslation();
   const position = useGeolocationStore((state) => state.position);
-  const metres = position && getMetresToEdge(location, position);
-  const isInRange = isInside || (metres !== undefined && metres <= 0);
+  const metres = position ? getMetresToEdge(location, position) : Number.NaN;
+  const isInRange = isInside || metres <= 0;
   return (
     <View style={styles.row}>
       <Typography variant="titleSmall" appearance="secondary" style={layoutSharedStyles.flex}>
@@ -32,7 +32,7 @@ export function TimeTrackerLocationRow({ location, isInside }: Props) {
           text={t('status.in_range')}
         />
       )}
-      {!isInRange && metres !== undefined && (
+      {!isInRange && !Number.isNaN(metres) && (
         <Typography variant="bodySmall" appearance="secondary">
           {getDistanceText(metres, t)}
         </Typography>
