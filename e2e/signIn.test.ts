@@ -132,6 +132,20 @@ test("the sign-in shows the service's errors and keeps what was typed", async ({
   await expectHome(page);
 });
 
+test('after the last attempt, an error that comes with a challenge is shown too', async ({
+  page,
+  world,
+}) => {
+  await findCompany(page, world, 'employee');
+  const error = 'That was the last attempt.';
+  const policies = { is_google_captcha_enabled: true, attempts: 0 };
+  await world.answer({ method: 'POST', path: '/sessions', status: 400, body: { error, policies } });
+  await givePassword(page, 'not this one');
+  await expect(page.getByRole('alertdialog')).toContainText(error);
+  await press(page, 'OK');
+  await expect(page.getByRole('heading', { name: 'Forgot password' })).toBeVisible();
+});
+
 test('a password that must be changed is changed during the sign-in', async ({ page, world }) => {
   await findCompany(page, world, 'forcedPassword');
   await givePassword(page, world.people.forcedPassword.password);

@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { BuildConfig } from '@/core/config/BuildConfig';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import { takeUnsaid } from '@/core/http/ApiFailure';
+import { sayFailure } from '@/core/http/sayFailure';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { jLogger } from '@/core/logging/jLogger';
 import type { SignInScreenParams } from '@/core/navigation/RouteParams';
@@ -115,6 +116,8 @@ export function usePasswordSignIn(params: SignInScreenParams) {
     }
     jLogger.debugError(outcome.error, 'Sign in failed');
     const next = navigation.isFocused() ? getNextStep(outcome.error, login) : undefined;
+    // Otherwise nothing would say why the screen for a forgotten password opens.
+    if (next === 'forgotPassword') sayFailure(outcome.error, '');
     // `sessionAlerts` has already shown most errors. An error that another screen resolves would be
     // outdated when the person comes back.
     const message = takeUnsaid(outcome.error) && getErrorMessage(outcome.error);
