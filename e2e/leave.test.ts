@@ -106,7 +106,7 @@ test('a leave whose dates came first keeps them, and a change keeps its time off
 
 test('a manager files a half-day leave for a team member', async ({ page, world }) => {
   const { employee } = world.people;
-  await world.patch({ set: { leaves: { employee: { toilDays: 3 } } } });
+  await world.patch({ set: { leaves: { employee: { toilDays: 10 / 3 } } } });
   await world.signIn(page, 'manager');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Change' }).click();
@@ -133,9 +133,10 @@ test('a manager files a half-day leave for a team member', async ({ page, world 
   await page.getByRole('button', { name: /^On what day/ }).click();
   await pickDay(page, / 16 March/);
   await choose(page, /^On what time/, /1:00 PM - 5:00 PM/);
+  await expect(page.getByText('Available 3.33 days - Booked 0 days')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Use TOIL balance first' }).click();
   await expect(page.getByText('To deduct from Time off in lieu')).toBeVisible();
-  await expect(page.getByText('2.5 days')).toBeVisible();
+  await expect(page.getByText('2.83 days')).toBeVisible();
   await page.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('Your leave request was sent.')).toBeVisible();
 

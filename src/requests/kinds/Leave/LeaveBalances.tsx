@@ -1,5 +1,6 @@
 import { SkeletonOf } from '@/design-system/Skeleton/SkeletonOf';
 import { useTranslation } from '@/i18n/useTranslation';
+import { roundDays } from '@/utils/roundDays';
 import { FormSection } from '../../form/FormSection';
 import { FormTick } from './FormTick';
 import { LeaveCosts } from './LeaveCosts';
@@ -37,8 +38,8 @@ export function LeaveBalances({ leave, set, offers, filed, costs, hasToilCard }:
         <FormTick
           title={t('label.use_toil_balance_first_title')}
           description={t('label.use_toil_balance_first_available_days', {
-            count: toil?.toil_available_balance,
-            Count_total: toil?.booked_toil_balance,
+            count: roundDays(toil?.toil_available_balance),
+            Count_total: roundDays(toil?.booked_toil_balance),
           })}
           checked={leave.usesToilFirst}
           onChange={(usesToilFirst) => set({ usesToilFirst })}

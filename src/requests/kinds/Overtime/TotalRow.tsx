@@ -3,6 +3,7 @@ import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { writeTimeOff } from './overtimeProperties';
 
 /** Texts such as "1,500.00" count as an amount, since the service may send them formatted. */
 export const hasCost = (total: number | string | null | undefined) =>
@@ -22,7 +23,7 @@ export function TotalRow({ isTimeOff, total, currencyCode }: Props) {
   function formatCompensationTotal() {
     if (!hasCost(total)) return '--';
     return isTimeOff
-      ? t('label.count_of_days', { count: Number(total) })
+      ? writeTimeOff(total, t)
       : formatAmountWithCurrencySymbol(total, currencyCode, currencies);
   }
 

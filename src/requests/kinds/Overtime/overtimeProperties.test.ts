@@ -46,3 +46,10 @@ test.each<[Partial<OvertimeFacts>, string]>([
   const request: Overtime = { ...facts, total_cost_of_hours: 2 };
   expect(getOvertimeCompensationProperties(request, t).at(-1)?.type).toBe(type);
 });
+
+test('time off in lieu has two decimals at most', () => {
+  const request: Overtime = { compensation: 'time_off_in_lieu', total_cost_of_hours: 1 / 3 };
+  expect(getOvertimeCompensationProperties(request, t).at(-1)).toMatchObject({
+    value: '0.33 days',
+  });
+});

@@ -7,6 +7,7 @@ import {
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
 import { formatDay } from '@/utils/dateFormats';
+import { roundDays } from '@/utils/roundDays';
 import {
   getRequestHeaderProperties,
   getRequestTypeAndStatusProperties,
@@ -15,6 +16,10 @@ import type { RequestDetailsProperty } from '../../details/properties/RequestDet
 import { withValues } from '../../details/properties/withValues';
 
 const { PaidOvertime, TOIL } = OvertimeCompensationTypeEnum;
+
+/** The days off that compensate for overtime: "2.67 days". */
+export const writeTimeOff = (days: number | string | null | undefined, t: Translate): string =>
+  t('label.count_of_days', { count: roundDays(Number(days)) });
 
 function getDaysProperty(
   days: OvertimeFacts['request_days'] | undefined,
@@ -93,8 +98,7 @@ export function getOvertimeCompensationProperties(
   if (hour_rate) rows.push({ type: 'text', labelKey: 'hourly_rate', value: `x${hour_rate}` });
   if (!cost) return rows;
   if (kind === TOIL) {
-    const value = t('label.count_of_days', { count: Number(cost) });
-    rows.push({ type: 'text', labelKey: 'label.time_off', value });
+    rows.push({ type: 'text', labelKey: 'label.time_off', value: writeTimeOff(cost, t) });
   } else if (kind === PaidOvertime) {
     const currencyCode = details.employee?.currency?.code;
     rows.push({ type: 'money', labelKey: 'cost', value: cost, currencyCode });

@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { CompensationChoice } from '@/requests/kinds/Overtime/CompensationChoice';
 import type { Compensation } from '@/requests/kinds/Overtime/OvertimeValues';
+import { writeTimeOff } from '@/requests/kinds/Overtime/overtimeProperties';
 import { hasCost } from '@/requests/kinds/Overtime/TotalRow';
 import { useOffers } from '@/requests/kinds/Overtime/useOffers';
 import { DetailSubItemView } from '../../details/DetailSubItemView';
@@ -36,7 +37,7 @@ export function OvertimeCompensation({ change }: Props) {
 
   function writeCost(): string {
     if (!hasCost(cost)) return '--';
-    if (chosen === 'time_off_in_lieu') return t('label.count_of_days', { count: Number(cost) });
+    if (chosen === 'time_off_in_lieu') return writeTimeOff(cost, t);
     if (chosen !== 'paid_overtime') return String(cost);
     return formatAmountWithCurrencySymbol(cost, details.employee?.currency?.code ?? null);
   }
