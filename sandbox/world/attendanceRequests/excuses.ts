@@ -1,6 +1,6 @@
 import { findShift, today } from '../attendance.ts';
 import { measure, workedShift } from '../attendanceRecords.ts';
-import { type Day, daysBetween, parseClockText } from '../days.ts';
+import { type Day, daysBetween, parseClockText, toLongDay } from '../days.ts';
 import { getPerson, type Person } from '../people.ts';
 import { isStanding, requestsOf } from '../requests/requestStore.ts';
 import type { ServiceRequest } from '../requests/ServiceRequest.ts';
@@ -101,7 +101,7 @@ export function excuseLimits(
   const left = (limit: number | null, used: number) => Math.max(0, (limit ?? 0) - used);
   const window = policy.excuseWindowDays[reason_type];
   return {
-    date,
+    date: toLongDay(date),
     requests_count_limit_enabled: policy.excusesPerMonth !== null,
     monthly_requests_count_limit: policy.excusesPerMonth ?? 0,
     remaining_requests_count: left(policy.excusesPerMonth, ofMonth.length),

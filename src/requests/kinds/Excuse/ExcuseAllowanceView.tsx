@@ -7,12 +7,17 @@ import { DATE_SHORT_FORMAT } from '@/utils/dateFormats';
 import { formatDecimalHoursToHoursMinutes } from '@/utils/durations';
 import { AllowanceCard } from '../../form/AllowanceCard';
 
-type Props = { limits: ExcuseRequestLimits; hasDailyLimit: boolean };
+type Props = {
+  /** The excused day. */
+  date: string;
+  limits: ExcuseRequestLimits;
+  hasDailyLimit: boolean;
+};
 
 /** The excuses left in the month, and the excused time left on the day. */
-export function ExcuseAllowanceView({ limits, hasDailyLimit }: Props) {
+export function ExcuseAllowanceView({ date, limits, hasDailyLimit }: Props) {
   const { t } = useTranslation();
-  const { date, requests_count_limit_enabled, requests_hour_limit_enabled } = limits;
+  const { requests_count_limit_enabled, requests_hour_limit_enabled } = limits;
   const limit = limits.daily_requests_hour_limit ?? 0;
   const left = limits.remaining_daily_hours ?? 0;
   const requestsLeft = requests_count_limit_enabled ? limits.remaining_requests_count : undefined;

@@ -64,6 +64,7 @@ function Allowance({ excuse, limits }: { excuse: ExcuseValues; limits: ExcuseReq
   return (
     <View style={styles.allowance}>
       <ExcuseAllowanceView
+        date={excuse.date}
         limits={limits}
         hasDailyLimit={getCaps(excuse, limits).daily !== undefined}
       />
