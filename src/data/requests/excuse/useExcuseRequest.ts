@@ -21,7 +21,7 @@ export type ExcuseRequestLimits = {
   remaining_daily_hours?: number;
   /** Excuses are accepted within so many days after the day itself. */
   submission_window_limit_enabled?: boolean;
-  submission_window_days_limit?: number;
+  submission_window_days_limit?: number | null;
   remaining_window_days_limit?: number;
   /** Requests that were already filed for this day. */
   existing_excuse_request?: { status?: string }[];

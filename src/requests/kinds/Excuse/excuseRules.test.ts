@@ -60,6 +60,11 @@ test.each<[string | undefined, Partial<ExcuseValues>, Partial<ExcuseContext>]>([
   [undefined, {}, { limits }],
   ['pendingRequest', {}, { limits: { existing_excuse_request: [{ status: 'PENDING' }] } }],
   ['windowClosed', {}, { limits: { ...window, remaining_window_days_limit: 0 } }],
+  [
+    undefined,
+    {},
+    { limits: { ...window, submission_window_days_limit: null, remaining_window_days_limit: 0 } },
+  ],
   [undefined, {}, { limits: { ...window, remaining_window_days_limit: 0 }, request: filedBefore }],
   [
     'windowClosed',

@@ -120,7 +120,9 @@ export const isExcuseNotNeeded = (
 
 /** Days within which an excuse has to be filed. */
 export const getWindow = (limits: ExcuseRequestLimits | null | undefined) =>
-  limits?.submission_window_limit_enabled ? limits.submission_window_days_limit : undefined;
+  limits?.submission_window_limit_enabled
+    ? (limits.submission_window_days_limit ?? undefined)
+    : undefined;
 
 /** A changed request with the same day and reason isn't checked against the deadline again. */
 function keepsDayAndReason({ date, reasonType }: ExcuseValues, request?: RequestDetails): boolean {
