@@ -110,7 +110,9 @@ for (const [name, { role, getOpenings, isFirstGeneration }] of Object.entries(VI
         await isQuiet();
         const text = await page.locator('body').innerText();
         const reasons = await page.evaluate(takeFailures);
-        const odd = text.match(/.*(Invalid Date|\b(NaN|undefined|null)\b|\[object ).*/)?.[0];
+        const odd = text.match(
+          /.*(Invalid Date|\b(?:label|spend)\.[a-z_]|\b(NaN|undefined|null)\b|\[object ).*/,
+        )?.[0];
         const hasFallen = /Problem loading page|^Something went wrong$/m.test(text);
         if (hasFallen || odd) fallen.push(`${place}: ${odd ?? reasons.join()}`);
       };

@@ -35,10 +35,15 @@ export const getMomentText = (moment: Maybe<string>): string =>
 export const getCreationText = (moment: Maybe<string>): string =>
   moment ? formatInEnglish(moment, 'DD MMM, YYYY • hh:mm A') : NOTHING;
 
+/** Always a number: an absent or textual count would select no plural form. */
+export const getClaimCount = ({
+  expense_claims_count,
+}: Pick<ExpenseReportRecord, 'expense_claims_count'>): number => Number(expense_claims_count) || 0;
+
 /** "1,250.00 SAR" and "3 expenses"; a report without claims comes to 0.00. */
 export const getReportFacts = (report: ExpenseReportRecord, t: Translate): string[] => [
   getAmountText(String(report.requested_amount ?? ''), report.currency),
-  t('spend.label.expenses_expense_count', { count: report.expense_claims_count ?? 0 }),
+  t('spend.label.expenses_expense_count', { count: getClaimCount(report) }),
 ];
 
 /** "1,250.00 SAR | 3 expenses" */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
-import { getAmountText, NOTHING } from '@/data/spend/spendTexts';
+import { getAmountText, getClaimCount, NOTHING } from '@/data/spend/spendTexts';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -17,7 +17,7 @@ export function ReportSummary({ report }: { report: ExpenseReportRecord }) {
           {report.title || NOTHING}
         </Typography>
         <Typography variant="bodySmall" appearance="tertiary">
-          {t('spend.label.claim_count', { count: report.expense_claims_count ?? 0 })}
+          {t('spend.label.claim_count', { count: getClaimCount(report) })}
         </Typography>
       </View>
       <Typography variant="titleMedium" appearance="secondary">

@@ -11,7 +11,7 @@ import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { canJoinNewReport } from '@/data/spend/spendRules';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
-import { getAmountText, joinFacts, NOTHING } from '@/data/spend/spendTexts';
+import { getAmountText, getClaimCount, joinFacts, NOTHING } from '@/data/spend/spendTexts';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -93,11 +93,11 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
         query={query}
         rows={query.data}
         getKey={({ id }) => String(id)}
-        renderRow={({ id, title, expense_claims_count: count = 0, requested_amount, currency }) => (
+        renderRow={({ id, title, expense_claims_count, requested_amount, currency }) => (
           <PickerRow
             title={title || NOTHING}
             detail={joinFacts([
-              t('spend.label.claim_count', { count }),
+              t('spend.label.claim_count', { count: getClaimCount({ expense_claims_count }) }),
               getAmountText(requested_amount, currency),
             ])}
             onPress={() => setChosen(id)}

@@ -8,7 +8,7 @@ import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { canJoinNewReport, getRequesterId } from '@/data/spend/spendRules';
 import { type ExpenseScope, ReportStatus } from '@/data/spend/spendStatuses';
-import { NOTHING } from '@/data/spend/spendTexts';
+import { getClaimCount, NOTHING } from '@/data/spend/spendTexts';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -78,10 +78,10 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
   const page = 'ExpenseClaimsFormScreen';
   const { create, isCreating } = useNewReport(scope, { page, list: drafts });
   const items = (drafts.data ?? []).map(
-    ({ id, title, expense_claims_count: count = 0, requested_amount, currency }) => ({
+    ({ id, title, expense_claims_count, requested_amount, currency }) => ({
       id,
       title: title || NOTHING,
-      metadata: `${t('spend.label.claim_count', { count })} • ${
+      metadata: `${t('spend.label.claim_count', { count: getClaimCount({ expense_claims_count }) })} • ${
         requested_amount || requested_amount === 0
           ? formatAmountWithCurrencySymbol(Number(requested_amount), currency)
           : NOTHING

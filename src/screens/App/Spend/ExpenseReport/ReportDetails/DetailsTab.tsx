@@ -5,7 +5,7 @@ import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { FactRow } from '@/components/lists/FactRow/FactRow';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
 import { getTranslatedReportStatus } from '@/data/spend/spendStatuses';
-import { getAmountText, getMomentText, NOTHING } from '@/data/spend/spendTexts';
+import { getAmountText, getClaimCount, getMomentText, NOTHING } from '@/data/spend/spendTexts';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Separator } from '@/design-system/Separator/Separator';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
@@ -28,7 +28,7 @@ export function DetailsTab() {
     if (obstacles.isIncomplete || obstacles.errors?.length)
       page.current?.scrollTo({ y: 0, animated: true });
   }, [obstacles]);
-  const { status, valid, compliance, submitted_at, expense_claims_count: count = 0 } = report;
+  const { status, valid, compliance, submitted_at } = report;
   return (
     <ScreenLayout topBarElement={false}>
       <ScrollView
@@ -53,7 +53,7 @@ export function DetailsTab() {
           />
           <FactRow label={t('spend.label.report_id')} value={report.id} />
           <FactRow
-            label={t('spend.label.sum_across_x_expenses', { count })}
+            label={t('spend.label.sum_across_x_expenses', { count: getClaimCount(report) })}
             value={getAmountText(report.requested_amount, report.currency)}
           />
         </View>

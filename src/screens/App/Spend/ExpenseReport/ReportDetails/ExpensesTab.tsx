@@ -44,7 +44,7 @@ export function ExpensesTab() {
   const navigation = useAppNavigation();
   const { report, scope, isEditable, refetch } = useOpenReport();
   const query = useExpenseClaimWithReport({ scope, expense_report_id: report.id });
-  const count = report.expense_claims_count ?? query.data?.length ?? 0;
+  const count = Number(report.expense_claims_count ?? query.data?.length ?? 0);
 
   const open = ({ id, status }: ExpenseClaimRecord) => {
     if (!isEditable) return navigation.navigate('ExpenseClaimDetails', { claim_id: id, scope });

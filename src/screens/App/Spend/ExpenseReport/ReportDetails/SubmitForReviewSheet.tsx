@@ -7,6 +7,7 @@ import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { useGetApplicableApprovals } from '@/data/spend/reportReads';
 import type { Decimal, ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { getClaimCount } from '@/data/spend/spendTexts';
 import { Button } from '@/design-system/Button/Button';
 import { Card } from '@/design-system/Card/Card';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -46,7 +47,7 @@ function Summary({ report, warnings }: SummaryProps) {
   const { t } = useTranslation();
   const { code: homeCurrency } = useOrganizationCurrency();
   const next = useGetApplicableApprovals(report.id);
-  const { requested_amount, currency, expense_claims_count: count = 0 } = report;
+  const { requested_amount, currency } = report;
   const {
     manually_adjusted_claims: adjusted = 0,
     manually_adjusted_amount,
@@ -73,7 +74,7 @@ function Summary({ report, warnings }: SummaryProps) {
             />
           ) : null}
           <FactRow
-            label={t(`${TEXTS}.total_amount`, { count })}
+            label={t(`${TEXTS}.total_amount`, { count: getClaimCount(report) })}
             value={write(requested_amount, currency)}
           />
         </View>
