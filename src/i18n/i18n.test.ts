@@ -26,12 +26,16 @@ test.each<[string, TranslationOptions, english: string, arabic: string]>([
     '+1 other allowed location',
     '+1 موقع مسموح به آخر',
   ],
+  // One text for every number, also in Arabic.
+  ['be.employee.working_experience_period.years.few', { count: 35 }, '35 Years', '35 سنوات'],
   // An empty translation isn't replaced by the English one.
   ['months_count', { count: 0 }, '0 Months,', ''],
   ['the', {}, 'The', ''],
   ['ordinalSuffix', { count: 22, isOrdinal: true }, 'nd', ''],
   // A text without an Arabic translation is shown in English, an unknown one unchanged.
   ['flight_ticket', {}, 'Flight ticket', 'Flight ticket'],
+  // No screen names this key, but the service may send it as a text.
+  ['label.enable_biometric', {}, 'Enable biometrics', 'تفعيل الدخول بالبصمة'],
   ['constructor', {}, 'constructor', 'constructor'],
   ['Sent by {{name}}', { name: null }, 'Sent by ', 'Sent by '],
   ['none', { defaultText: 'Up to {{max}}', max: 2 }, 'Up to 2', 'Up to 2'],

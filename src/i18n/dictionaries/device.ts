@@ -23,6 +23,7 @@ export const device = {
     en: 'Ask your administrator to link this device to your account.',
     ar: 'اطلب من مسؤول النظام ربط هذا الجهاز بحسابك.',
   },
+  'label.biometric_login': { en: 'Biometric login', ar: 'تسجيل الدخول بالبصمة' },
   'label.device_frauds.device_id': { en: 'Device ID', ar: 'معرّف الجهاز' },
   'label.device_frauds.previous_devices': { en: 'Previous devices', ar: 'الأجهزة السابقة' },
   'label.device_frauds.request.already_registered_description': {
@@ -38,6 +39,7 @@ export const device = {
     ar: 'الجهاز مرتبط بحساب آخر',
   },
   'label.device_frauds.requested_device': { en: 'Requested device', ar: 'الجهاز المطلوب' },
+  'label.enable_biometric': { en: 'Enable biometrics', ar: 'تفعيل الدخول بالبصمة' },
   'label.enable_biometric_sign-in': {
     en: 'Enable biometric login',
     ar: 'تفعيل تسجيل الدخول بالبصمة',

@@ -77,7 +77,7 @@ export const requestForms = {
     ar: 'اختر طريقة احتساب الأقساط',
   },
   specifiedNumberOfMonths: { en: 'Specified number of months', ar: 'عدد أشهر محدد' },
-  subjected_to_ar: { en: 'Subjected to (AR)', ar: 'موجه إلى (بالعربية)' },
+  subjected_to_ar: { en: 'Subjected to (AR)', ar: ' موجه إلى (بالعربية)' },
   subjected_to_en: { en: 'Subjected to (EN)', ar: 'موجه إلى (بالإنجليزية)' },
   submit_changes: { en: 'Submit Changes', ar: 'إرسال التعديلات' },
   The_number_of_characters_must_not_exceed_10: {
