@@ -25,6 +25,7 @@ it.each([
   ['constructor', 'light', 'en', 'Company constructor not found in theme map'],
   ['abc', 'system', 'en', 'Mode system not found for company abc'],
   ['abc', 'light', 'fr', 'Locale fr not found for abc-light'],
+  ['abc', 'light', 'constructor', 'Locale constructor not found for abc-light'],
 ])('an unknown theme (%s, %s, %s) becomes the default', (company, mode, locale, reason) => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const tokens = loadTheme({ company, mode, locale });

@@ -5,7 +5,7 @@ export type ThemeSelection = { company: string; mode: string; locale: string };
 
 function load(entry: ThemeEntry, { company, mode, locale }: ThemeSelection): DesignTokens {
   const base = entry.base();
-  const typography = entry.typography[locale];
+  const typography = Object.hasOwn(entry.typography, locale) && entry.typography[locale];
   if (!typography) throw new Error(`Locale ${locale} not found for ${company}-${mode}`);
   return { ...base, typography: typography() };
 }
