@@ -48,6 +48,7 @@ test.each([
   ],
   // A link with the client's own scheme must never end or replace a session.
   ['raziziru://oauth_redirect?state=1&token=t1&token=t2', undefined, signOn('t2')],
+  ['raziziru://oauth_redirect?token=%E0%A4%A', undefined, signOn()],
   ['raziziru://home', screen('HomeScreen'), screen('SignInScreen')],
   ['raziziru://survey?id=7', screen('StartSurveyScreen', { id: '7' }), screen('SignInScreen')],
   [

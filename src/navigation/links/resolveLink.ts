@@ -35,6 +35,10 @@ const openScreen = (
 /** Links with the client's own scheme name a page, or return from single sign-on. */
 function resolveSchemeLink(link: string, isLoggedIn: boolean): LinkTarget | undefined {
   const page = getSchemePage(link);
+  // Also without a readable token: the service's refusal then tells the person that it failed.
+  if (page === 'oauth_redirect' && !isLoggedIn) {
+    return { kind: 'signOn', token: extractToken(link).token };
+  }
   const { token, id } = extractSlugAndToken(link);
   if (!isLoggedIn) {
     if (page === 'change_password' && token) {
