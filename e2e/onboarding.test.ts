@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { press } from './controls.ts';
 import { attach } from './filings.ts';
 import { choose, pickFile, setDay } from './forms.ts';
-import { openScreen, start, startAt } from './openScreen.ts';
+import { isIdle, openScreen, start, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 /** Picks a date and waits until the calendar has closed, because it has a "Next" button too. */
@@ -118,6 +118,22 @@ test('a new hire completes the onboarding in two sessions, corrects a step, and 
   await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
   const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
   expect(kept, 'the papers have left the device').not.toContain('A7654321');
+});
+
+test('a link pressed during the onboarding does not open later, when the person is let in', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'newHire');
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Begin onboarding' })).toBeVisible();
+  const link = `https://${world.people.newHire.slug}.kelvo.example/survey?id=7`;
+  await page.evaluate((address) => window.device.openLink(address), link);
+  await world.patch({ set: { onboarding: { newHire: 'approve' } } });
+  await lookAgain(page);
+  await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
+  await isIdle(page);
+  await expect(page.getByRole('button', { name: 'Start survey' })).toBeHidden();
 });
 
 test('documents can be attached once their types have loaded, and some need an expiry date', async ({

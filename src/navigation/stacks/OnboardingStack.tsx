@@ -3,12 +3,16 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { READY_FOR_REVIEW } from '@/data/onboarding/OnboardingTemplate';
 import { getUser } from '@/data/session/getUser';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useEntrance } from '../links/entrance';
 import { ONBOARDING_ROUTES, REVIEW_ROUTES } from './onboardingRoutes';
 import { RouteStack } from './RouteStack';
 
 /** After the form has been submitted, its routes are gone, so that it can't be sent twice. */
 export function OnboardingStack() {
   const dispatch = useAppDispatch();
+  // Links lead to screens that don't exist here. They are dropped at once: otherwise they would wait
+  // and open when the company lets the person in.
+  useEntrance(true);
   // While the client was in the background, the company may have let the person in or returned the
   // form.
   useAppRestoredFromBackground(() => void dispatch(getUser({})));
