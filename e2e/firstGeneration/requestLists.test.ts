@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { askForLoan } from '../askForLoan.ts';
 import { findReport } from '../findReport.ts';
 import { scrollToRequest, seeRequest } from '../forms.ts';
 import { comesToRest, isIdle, startAt } from '../openScreen.ts';
@@ -46,6 +47,24 @@ test('a manager approves and rejects requests on home; a rejection needs a reaso
   const [rejection] = await world.calls({ method: 'POST', path: /\/reject$/ });
   expect(rejection?.query).toMatchObject({ 'request[comments]': 'Too many are away' });
   expect(rejection?.body).toBeFalsy();
+});
+
+test('"View all" loads the list again, also while the cards on home are loading', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await startAt(page, 'RequestsTabsScreen');
+  await expect(see(page, 'Approve')).toBeVisible();
+  await askForLoan(world, 13_700);
+  await world.answer({ method: 'GET', path: '/requests/approvals', delay: 5000 });
+  const asked = page.waitForRequest(/\/requests\/approvals/);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await asked;
+  await see(page, 'View all').click();
+  await page.getByRole('tab', { name: 'Team Requests' }).click();
+  await expect(page.getByText(/13,700/).filter({ visible: true })).toBeVisible();
 });
 
 test("the next rejection's reason can be typed while the first rejection is being sent", async ({

@@ -3,6 +3,7 @@ import {
   isCancelledError,
   type Query,
   type QueryClient,
+  type QueryFilters,
   type QueryKey,
 } from '@tanstack/react-query';
 
@@ -70,16 +71,24 @@ export const outdateLists = (queryClient: QueryClient, queryKey: QueryKey, time:
       isPaged(query) && query.state.data !== undefined && query.state.dataUpdatedAt < time,
   });
 
-/** Invalidates all queries under a key. Its lists are reloaded from their first page. */
-export async function restartLists(queryClient: QueryClient, queryKey: QueryKey): Promise<void> {
-  const lists = queryClient.getQueryCache().findAll({ queryKey, predicate: isPaged });
+/**
+ * Invalidates all queries under a key, or only those with a `fetchStatus`. Its lists are reloaded from
+ * their first page.
+ */
+export async function restartLists(
+  queryClient: QueryClient,
+  queryKey: QueryKey,
+  fetchStatus?: QueryFilters['fetchStatus'],
+): Promise<void> {
+  const meant = { queryKey, fetchStatus };
+  const lists = queryClient.getQueryCache().findAll({ ...meant, predicate: isPaged });
   const shown = lists.filter((list) => list.isActive());
   for (const list of lists) {
     if (shown.includes(list)) list.invalidate();
     else keepFirstPage(queryClient, list.queryKey);
   }
   await Promise.all([
-    queryClient.invalidateQueries({ queryKey, predicate: (query) => !shown.includes(query) }),
+    queryClient.invalidateQueries({ ...meant, predicate: (query) => !shown.includes(query) }),
     ...shown.map(reloadFirstPage),
   ]);
 }

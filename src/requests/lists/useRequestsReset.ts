@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { restartLists } from '@/core/query/pages';
 import { endStay } from '@/core/query/useStay';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
-import { restartRequestLists } from '@/data/requests/lists/refreshRequestLists';
 
 type Params = { resetRequests?: boolean; params?: { resetRequests?: boolean } };
 
@@ -23,9 +23,11 @@ export function useRequestsReset(queryKey: readonly string[]): void {
     if (!isAsked) return;
     setParams({ resetRequests: false, ...(params.params && { params: { resetRequests: false } }) });
     endStay();
-    // After a decision, the lists are already being reloaded.
-    if (queryClient.isFetching({ queryKey }) > 0) return;
-    void restartRequestLists(queryClient, queryKey);
-    void dispatch(getRequestsStatistics());
+    // After a new request, everything is already being reloaded. Otherwise only home's cards may be,
+    // and the lists have to follow.
+    const shown = queryClient.getQueryCache().findAll({ queryKey, type: 'active' });
+    const isReloaded = shown.length > 0 && shown.every(({ state }) => state.fetchStatus !== 'idle');
+    if (!isReloaded) void dispatch(getRequestsStatistics());
+    void restartLists(queryClient, queryKey, 'idle');
   }, [isAsked]);
 }

@@ -1,4 +1,4 @@
-import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, Query, QueryClient } from '@tanstack/react-query';
 import { restartLists, waitForFetch } from '@/core/query/pages';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
@@ -117,7 +117,5 @@ export async function refreshOutdatedLists(
 }
 
 /** Reloads lists from their first page, where new requests appear. */
-export const restartRequestLists = (
-  queryClient: QueryClient,
-  queryKey: QueryKey = QueryKeys.requests.all(),
-) => restartLists(queryClient, queryKey);
+export const restartRequestLists = (queryClient: QueryClient) =>
+  restartLists(queryClient, QueryKeys.requests.all());
