@@ -37,7 +37,7 @@ export function EstimatedFromToView({ filed, set }: Props) {
       <Typography variant="bodySmall" appearance="secondary">
         {`${t('EstimatedExcusedDuration')} `}
         <Typography variant="labelSmall">
-          {`(${minutes_to_hhmm(middleOfDayMinutes(filed.from, filed.to)).trim()})`}
+          {`(${minutes_to_hhmm(middleOfDayMinutes(filed.from, filed.to)).trim() || '00:00'})`}
         </Typography>
       </Typography>
     </>

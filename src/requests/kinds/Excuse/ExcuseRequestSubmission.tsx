@@ -15,8 +15,8 @@ import { excuseForm, findExcuseFault } from './excuseForm';
 import {
   findObstacle,
   getFiledExcuse,
-  isEstimated,
   isExcuseNotNeeded,
+  isLengthMissing,
   isNothingRecorded,
   isTooLongForDay,
 } from './excuseRules';
@@ -45,7 +45,7 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
     !isTooLongForDay(filed, limits.data);
 
   function submit() {
-    if (!isEstimated(excuse, shift) || filed.minutes) return void form.submit(filed);
+    if (!isLengthMissing(filed, shift)) return void form.submit(filed);
     // The empty time field may be scrolled out of view.
     form.scroll.revealEmpty();
     alerts.alert('', t('kindly_select_a_time'));

@@ -6,6 +6,7 @@ import {
   findObstacle,
   getFiledExcuse,
   getFreeReason,
+  isLengthMissing,
   isNothingRecorded,
 } from './excuseRules';
 
@@ -52,6 +53,22 @@ test.each([
 test('an absence in the middle of the day lasts the whole shift by default', () => {
   const filed = getFiledExcuse({ ...late, type: 'middle_of_day', minutes: 20 }, known);
   expect(filed).toMatchObject({ minutes: null, from: '09:00 AM', to: '05:00 PM' });
+});
+
+const running = { ...shift, in_time: null, delay: 0, is_shift_got_ended: false };
+test.each<[boolean, Partial<ExcuseValues>, typeof shift | typeof running]>([
+  [false, { type: 'middle_of_day' }, shift],
+  [true, { type: 'middle_of_day', from: '01:00 PM', to: '01:00 PM' }, shift],
+  [false, { type: 'full_day' }, shift],
+  [false, {}, shift],
+  [true, {}, running],
+  [false, { estimate: '10:00 AM' }, running],
+])('the length is missing: %s, for %o', (isMissing, changes, day) => {
+  const filed = getFiledExcuse(
+    { ...late, ...changes },
+    { day: { employee_shifts: [day] }, isDayKnown: true },
+  );
+  expect(isLengthMissing(filed, day)).toBe(isMissing);
 });
 
 const window = { submission_window_limit_enabled: true, submission_window_days_limit: 3 };

@@ -81,6 +81,12 @@ export function getFiledExcuse(excuse: ExcuseValues, { day, limits }: ExcuseCont
   };
 }
 
+/** Whether the employee has yet to say how long the absence is; a recorded one has its length. */
+export const isLengthMissing = (filed: ExcuseValues, shift: EmployeeShift | undefined): boolean =>
+  filed.type === 'middle_of_day'
+    ? middleOfDayMinutes(filed.from, filed.to) === 0
+    : isEstimated(filed, shift) && !filed.minutes;
+
 /** Whether a typed start and end exceed the daily limit; other absences are capped. */
 export function isTooLongForDay(
   filed: ExcuseValues,
