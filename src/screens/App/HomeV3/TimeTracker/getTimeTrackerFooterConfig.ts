@@ -30,9 +30,11 @@ type Facts = Pick<GeolocationState, 'permission' | 'loading'> & {
   language: string;
 };
 
+/** In the language of the app if possible: an address in the other one is better than none. */
 export function getAddress(location: PunchLocation, language: string): string {
-  const address = language === 'ar' ? location.address_ar : location.address_en;
-  return address || location.address_i18n || '';
+  const { address_ar, address_en, address_i18n } = location;
+  const [own, other] = language === 'ar' ? [address_ar, address_en] : [address_en, address_ar];
+  return own || address_i18n || other || '';
 }
 
 const failed = (text: string, action?: FooterAction): FooterBadge => ({
