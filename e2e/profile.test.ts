@@ -177,6 +177,19 @@ test("a missing phone number or bank doesn't keep the other changes from being s
   expect(await world.calls({ path: 'compensation_changes' })).toEqual([]);
 });
 
+test('a phone number is checked again when its calling code changes', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await start(page);
+  await openScreen(page, 'EditPersonalScreen');
+  const fault = page.getByText('Please enter a valid phone number');
+  await choose(page, /^\+966/, /^\+965/);
+  await page.getByLabel('Telephone').fill('512345678');
+  await page.getByLabel('Telephone').blur();
+  await expect(fault).toBeVisible();
+  await choose(page, /^\+965/, /^\+966/);
+  await expect(fault).toBeHidden();
+});
+
 const SALARY_CARD = {
   payment_type: 'Bank',
   salary_type: 'Salary Card',

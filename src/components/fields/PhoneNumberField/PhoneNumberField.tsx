@@ -62,6 +62,8 @@ export function PhoneNumberField<Values extends FieldValues>({
           enableSearchFilter
           disabled={isLocked}
           isQuiet
+          // Validates the number again, because its length depends on the code.
+          onChange={() => number.error && number.setValue(number.value)}
           containerStyle={styles.code}
         />
       </View>
