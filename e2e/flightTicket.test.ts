@@ -115,6 +115,11 @@ test('a flight ticket for an employee and a child is filed in two steps, which b
   await expect(page.getByRole('alert')).toHaveCount(0);
   await fillFlight(page, text);
   await page.getByRole('switch').click();
+  await page.getByRole('button', { name: text.submit }).click();
+  await expect(page.getByRole('alert')).toHaveText('Required');
+  await page.getByRole('switch').click();
+  await expect(page.getByRole('alert'), 'a one-way ticket has no return date').toHaveCount(0);
+  await page.getByRole('switch').click();
   await setDay(page, /^Return date/, / 29 March/);
   await choose(page, /^Cabin class/, /^Business/);
   await expect(page.getByText('This cabin class is a policy exception')).toBeVisible();

@@ -19,7 +19,9 @@ export function DateViewField<Values extends FieldValues>({
   containerStyle,
   ...others
 }: Props<Values>) {
-  const { value, setValue, ref, error } = useFormField({ name, control });
+  const { value, setValue, ref, error: fault } = useFormField({ name, control });
+  // The last validation may have been before the field was disabled.
+  const error = others.disabled ? undefined : fault;
   return (
     <View style={containerStyle}>
       <DateView
