@@ -1,8 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ComponentType, Suspense, use } from 'react';
+import { Provider } from 'react-redux';
 import { SheetHost } from '@/components/sheets/BottomSheetModal/SheetHost';
 import { queryClient } from '@/core/query/queryClient';
 import { dedupedInitializeStorage } from '@/core/storage/getStorage';
+import { store } from '@/data/store';
 import { Gallery } from './Gallery';
 
 type Files = { (file: string): Record<string, ComponentType>; keys: () => string[] };
@@ -37,8 +39,10 @@ function Sections() {
 /** Kit and widgets on one page: see README.md. */
 export const App = () => (
   <QueryClientProvider client={queryClient}>
-    <Suspense>
-      <Sections />
-    </Suspense>
+    <Provider store={store}>
+      <Suspense>
+        <Sections />
+      </Suspense>
+    </Provider>
   </QueryClientProvider>
 );
