@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, field, press } from './controls.ts';
 import { attach, write } from './filings.ts';
 import { openCatalogue, pickFile } from './forms.ts';
-import { openScreen, start } from './openScreen.ts';
+import { isIdle, openScreen, start, startAt } from './openScreen.ts';
 import { expire, signInAs } from './signIns.ts';
 import { expect, test } from './world.ts';
 
@@ -207,6 +207,32 @@ test('a refused change of the profile keeps the typed value', async ({ page, wor
   await expect(page.getByText('Not you')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByLabel('District')).toHaveValue('Malaz');
+});
+
+test('people may open their profile without access to the lists that the client looks up by itself', async ({
+  page,
+  world,
+}) => {
+  const lookups = [
+    '*/finance/currencies',
+    '*/organizations',
+    '*/employees_by_group',
+    '*/mobile_notification_settings',
+  ];
+  for (const path of lookups) {
+    const body = { error: 'Not for you' };
+    await world.answer({ method: 'GET', path, times: 9, status: 403, body });
+  }
+  await world.signIn(page, 'employee');
+  await startAt(page, 'ProfileScreen');
+  await expect(page.getByText('Logout')).toBeVisible();
+  for (const path of lookups) {
+    const refused = { method: 'GET', path: path.slice(2) };
+    await expect.poll(async () => (await world.calls(refused)).at(-1)?.status).toBe(403);
+  }
+  await isIdle(page);
+  await expect(page.getByText('Not for you')).toBeHidden();
+  await expect(page.getByText('Logout')).toBeVisible();
 });
 
 test("signing out doesn't wait long for a silent service, and sends no requests without a session", async ({

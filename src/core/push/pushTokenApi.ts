@@ -1,6 +1,6 @@
 import { push } from '@/platform/push';
 import { getIsHuawei } from '../device/getIsHuawei';
-import { apiGet, apiPost, handleApi } from '../http/handleApi';
+import { handleApi } from '../http/handleApi';
 import { rememberPerson } from '../session/forgetPerson';
 import { getStorage } from '../storage/getStorage';
 import { GeneralStorageKeysEnum as Keys } from '../storage/storageKeys';
@@ -18,8 +18,11 @@ async function register(token: string, platform: string, service_name: string): 
   const { accessToken } = storage;
   const isStillHere = rememberPerson();
   try {
-    await apiPost('/employee_registration_tokens', {
-      registration_token: { token, platform, service_name },
+    await handleApi({
+      url: '/employee_registration_tokens',
+      method: 'POST',
+      data: { registration_token: { token, platform, service_name } },
+      isUnasked: true,
     });
   } catch {
     return;
@@ -65,13 +68,18 @@ const settingAddress = (employeeId: number | string) =>
   `employees/${employeeId}/configurations/mobile_notification_settings`;
 
 export const getMobileNotificationSetting = (employeeId: number | string) =>
-  apiGet<{ data?: { employee_configuration?: { value?: boolean } } }>(settingAddress(employeeId));
+  handleApi<{ data?: { employee_configuration?: { value?: boolean } } }>({
+    url: settingAddress(employeeId),
+    method: 'GET',
+    isUnasked: true,
+  });
 
 export const updateMobileNotificationSetting = (employeeId: number | string, value: boolean) =>
   handleApi({
     url: settingAddress(employeeId),
     method: 'PUT',
     params: { 'employee_configuration[value]': value },
+    isUnasked: true,
   });
 
 /** Updates the service's setting if it differs from the notification permission on this device. */

@@ -1,5 +1,5 @@
 import type { UseQueryOptions } from '@tanstack/react-query';
-import { apiGet, handleApi } from '@/core/http/handleApi';
+import { handleApi } from '@/core/http/handleApi';
 import { HALF_AN_HOUR, ONE_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
@@ -23,6 +23,7 @@ async function fetchOrganizationCurrencyType(): Promise<OrganizationCurrencyType
     url: '/organizations',
     method: 'GET',
     params: { only_currency_type: true },
+    isUnasked: true,
   });
   return answer?.data?.organization ?? null;
 }
@@ -43,7 +44,11 @@ export function useOrganizationCurrencyTypeQuery(
 }
 
 export async function fetchFinanceCurrencies(): Promise<FinanceCurrency[]> {
-  const answer = await apiGet<{ data?: { currencies?: FinanceCurrency[] } }>('/finance/currencies');
+  const answer = await handleApi<{ data?: { currencies?: FinanceCurrency[] } }>({
+    url: '/finance/currencies',
+    method: 'GET',
+    isUnasked: true,
+  });
   return answer?.data?.currencies ?? [];
 }
 

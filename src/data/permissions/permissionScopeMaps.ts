@@ -1,4 +1,4 @@
-import { apiGet } from '@/core/http/handleApi';
+import { handleApi } from '@/core/http/handleApi';
 import { FIVE_MINUTES, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useQuery } from '@/core/query/useQuery';
@@ -14,13 +14,16 @@ type EntityMap = {
   employees_by_organization_entity?: EmployeesById;
 };
 
+/** Without a map the other scopes still work, so a refusal must not close the screen. */
+const lookUp = <Answer>(url: string) => handleApi<Answer>({ url, method: 'GET', isUnasked: true });
+
 export const useGetPermissionGroupMap = () =>
   useQuery({
     ...FRESHNESS,
     queryKey: QueryKeys.permissions.employeeByGroupIdMap(),
     queryFn: async () => {
       // For some companies, the groups are beside `data` instead of in it.
-      const answer = await apiGet<GroupMap & { data?: GroupMap }>(
+      const answer = await lookUp<GroupMap & { data?: GroupMap }>(
         '/common/groups/employees_by_group',
       );
       return answer.data ?? answer;
@@ -33,7 +36,7 @@ export function useGetEmployeesByOrganizationEntity() {
     ...FRESHNESS,
     queryKey: QueryKeys.permissions.employeeByOrganizationEntityMap(),
     queryFn: async () => {
-      const { data } = await apiGet<{ data?: EntityMap }>(
+      const { data } = await lookUp<{ data?: EntityMap }>(
         '/common/organization_entities/employees_by_organization_entity',
       );
       return data ?? {};
