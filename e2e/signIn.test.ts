@@ -219,6 +219,32 @@ test.describe('with sign-in by phone number', () => {
     plan: { settings: { is_phone_login_enabled: true }, set: { people: { employee: { phone } } } },
   });
 
+  test('after a first password was set, "Back" leads to no code that is used up', async ({
+    page,
+    world,
+  }) => {
+    const { slug } = world.people.employee;
+    const company = { id: 1, slug, name_i18n: 'One', status: 'live', logged_in_before: false };
+    for (const data of [{ two_factor_required: true }, { organizations: [company] }]) {
+      await world.answer({ method: 'POST', path: '/company_subdomains', body: { data } });
+    }
+    await page.goto('/');
+    await field(page, 'Email or phone number').fill(phone);
+    await press(page, 'Continue');
+    await giveCode(page, '123456', 'Continue');
+    await field(page, 'New Password').fill('a better 1');
+    await field(page, 'Confirm Password').fill('a better 1');
+    await press(page, 'Change password');
+    await expect(page.getByText(phone)).toBeVisible();
+    await giveCode(page, await world.code(), 'Continue');
+    await expect(button(page, 'Sign in')).toBeVisible();
+
+    await page.goBack();
+    await expect(field(page, 'New Password')).toBeVisible();
+    await page.goBack();
+    await expect(field(page, 'Email or phone number')).toHaveValue(phone);
+  });
+
   test('a forgotten password is replaced after entering a code', async ({ page, world }) => {
     await page.goto('/');
     await field(page, 'Email or phone number').fill(`+966 ${phone}`);

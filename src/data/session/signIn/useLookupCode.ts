@@ -23,7 +23,7 @@ export function useLookupCode(person: TwoFactorAuthenticationParams, sayFailure:
         getAssociatedCompaniesUsingEmail({ ...login, otp_code }),
       ).unwrap();
       // The code was accepted, so a later failure must not clear the code field.
-      await openFound(answer.data?.organizations, person, { isProven: true }).catch(() =>
+      await openFound(answer.data?.organizations, person, { isCodeUsed: true }).catch(() =>
         sayFailure(t('label.404_title')),
       );
     },

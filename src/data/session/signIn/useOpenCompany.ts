@@ -7,6 +7,11 @@ type Target = {
   loginId: string;
   /** The person has never signed in to this company and has to choose a password first. */
   needsPassword?: boolean;
+  /**
+   * The current screen asked for a code, which is used up now. It is closed, so that "Back" doesn't
+   * lead to it.
+   */
+  isCodeUsed?: boolean;
 };
 
 /**
@@ -17,10 +22,11 @@ export function useOpenCompany() {
   const dispatch = useAppDispatch();
   const navigation = useAuthNavigation();
 
-  return async ({ slug, loginId, needsPassword = false }: Target): Promise<void> => {
+  return async ({ slug, loginId, needsPassword, isCodeUsed }: Target): Promise<void> => {
     const outcome = await dispatch(validateCompany({ company_name: slug }));
     if (!validateCompany.fulfilled.match(outcome) || !navigation.isFocused()) return;
-    if (needsPassword) navigation.navigate('CreateNewPasswordScreen', { slug, loginId });
-    else navigation.navigate('SignInScreen', { company_name: slug, loginId });
+    const open = isCodeUsed ? navigation.popTo : navigation.navigate;
+    if (needsPassword) open('CreateNewPasswordScreen', { slug, loginId });
+    else open('SignInScreen', { company_name: slug, loginId });
   };
 }

@@ -18,14 +18,17 @@ export function useOpenFound() {
   return async (
     found: readonly LookupOrganisation[] | null | undefined,
     person: TwoFactorAuthenticationParams,
-    { isProven = false } = {},
+    { isCodeUsed = false } = {},
   ): Promise<void> => {
     if (!navigation.isFocused()) return;
     const organisations = getLive(found);
     const [first] = organisations;
     if (first && organisations.length === 1) {
-      const needsPassword = isProven && needsFirstPassword(first, person);
-      await openCompany({ slug: first.slug, loginId: person.loginId, needsPassword });
-    } else navigation.navigate('OrganisationListScreen', { organisations, ...person });
+      const needsPassword = isCodeUsed && needsFirstPassword(first, person);
+      await openCompany({ slug: first.slug, loginId: person.loginId, needsPassword, isCodeUsed });
+    } else {
+      const open = isCodeUsed ? navigation.popTo : navigation.navigate;
+      open('OrganisationListScreen', { organisations, ...person });
+    }
   };
 }

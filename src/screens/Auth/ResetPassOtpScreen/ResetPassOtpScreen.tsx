@@ -29,7 +29,8 @@ export default function ResetPassOtpScreen({ route }: ScreenProps<'ResetPassOtpS
     ).unwrap();
     if (!navigation.isFocused()) return;
     Toast.success({ description: t('be.employee.password_reset') });
-    navigation.navigate('SignInScreen', { company_name: slug, loginId });
+    // Closes this screen: the code is used up.
+    navigation.popTo('SignInScreen', { company_name: slug, loginId });
   }
 
   return (
