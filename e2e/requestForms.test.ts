@@ -1,6 +1,6 @@
 import { chooseSeveral, type Filing, fileInTurn, write } from './filings.ts';
 import { choose, openCatalogue, seeRequest, setDay } from './forms.ts';
-import { openScreen } from './openScreen.ts';
+import { openScreen, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
@@ -245,6 +245,39 @@ test('a custom request lists its missing answers, and then sends them all', asyn
 
 type Answer = { name_en: string; type: string; value: string[] };
 type Filed = { body: { request: { metadata: Answer[] } } };
+
+test('a long list renders only the rows near the screen, also after an earlier search', async ({
+  page,
+  world,
+}) => {
+  const employees = Array.from({ length: 300 }, (_, id) => ({
+    id,
+    full_name_i18n: `Person ${id}`,
+  }));
+  await world.answer({
+    method: 'GET',
+    path: '/employees/*/applicable_delegators',
+    body: { data: { employees } },
+  });
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestSubmissionScreen', { request_type: 'delegation' });
+  const search = page.getByRole('textbox', { name: 'Search' });
+  const people = page.getByRole('radio');
+  const open = async () => {
+    await page.getByRole('button', { name: /^Delegation To/ }).click();
+    // The opened list takes the focus first.
+    await search.click();
+  };
+  await open();
+  await search.fill('Person 299');
+  await people.click();
+  // The sheet opens with the earlier search.
+  await open();
+  await expect(people).toHaveCount(1);
+  await search.fill('');
+  await expect(people.filter({ hasText: /^Person 1$/ })).toBeVisible();
+  expect(await people.count()).toBeLessThan(60);
+});
 
 test('sheets and alerts that are opened by a double press stay open', async ({ page, world }) => {
   await world.signIn(page, 'employee');

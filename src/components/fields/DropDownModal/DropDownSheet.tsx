@@ -72,6 +72,7 @@ export function DropDownSheet<Item extends object>({
       {content ?? (
         <OptionList
           rows={rows}
+          count={items.length}
           // Values may repeat, as the calling codes of countries do.
           getKey={(item, index) => `${index} ${getText(item, itemValue)}`}
           isChosen={isChosen}

@@ -7,6 +7,8 @@ import { Divider } from './Divider';
 
 export type OptionListProps<Item> = {
   rows: readonly Item[];
+  /** Number of rows without a search. */
+  count?: number;
   getKey: (item: Item, index: number) => string;
   /** A long list opens at this item. */
   isChosen: (item: Item) => boolean;
@@ -20,9 +22,9 @@ const LongList = lazyView(async () => ({ default: (await import('./LongList')).L
 
 /** The options of a picker. */
 export function OptionList<Item>(props: OptionListProps<Item>) {
-  const { rows, getKey, renderRow, isSingle = true } = props;
+  const { rows, count = rows.length, getKey, renderRow, isSingle = true } = props;
   // Decided once: a search with few results must not replace the long list by the short one.
-  const [isLong] = useState(rows.length > SHORT);
+  const [isLong] = useState(count > SHORT);
   const group = useRef<ComponentRef<typeof View>>(null);
   const takeFocus = () => focus.take(group.current);
   // `LongList` has no rows yet and calls `takeFocus` itself when it has.
