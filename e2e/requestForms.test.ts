@@ -1,7 +1,8 @@
+import type { Page } from '@playwright/test';
 import { chooseSeveral, type Filing, fileInTurn, write } from './filings.ts';
 import { choose, openCatalogue, seeRequest, setDay } from './forms.ts';
-import { openScreen, startAt } from './openScreen.ts';
-import { expect, test } from './world.ts';
+import { isIdle, openScreen, startAt } from './openScreen.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
@@ -246,10 +247,8 @@ test('a custom request lists its missing answers, and then sends them all', asyn
 type Answer = { name_en: string; type: string; value: string[] };
 type Filed = { body: { request: { metadata: Answer[] } } };
 
-test('a long list renders only the rows near the screen, also after an earlier search', async ({
-  page,
-  world,
-}) => {
+/** Opens the form of a delegation in a company with many employees. */
+async function startDelegation(page: Page, world: JourneyWorld) {
   const employees = Array.from({ length: 300 }, (_, id) => ({
     id,
     full_name_i18n: `Person ${id}`,
@@ -265,9 +264,16 @@ test('a long list renders only the rows near the screen, also after an earlier s
   const people = page.getByRole('radio');
   const open = async () => {
     await page.getByRole('button', { name: /^Delegation To/ }).click();
-    // The opened list takes the focus first.
     await search.click();
   };
+  return { search, people, open };
+}
+
+test('a long list renders only the rows near the screen, also after an earlier search', async ({
+  page,
+  world,
+}) => {
+  const { search, people, open } = await startDelegation(page, world);
   await open();
   await search.fill('Person 299');
   await people.click();
@@ -277,6 +283,26 @@ test('a long list renders only the rows near the screen, also after an earlier s
   await search.fill('');
   await expect(people.filter({ hasText: /^Person 1$/ })).toBeVisible();
   expect(await people.count()).toBeLessThan(60);
+});
+
+test('a search that is typed while its list still loads presses no option', async ({
+  page,
+  world,
+}) => {
+  const { search, people, open } = await startDelegation(page, world);
+  const typed = Promise.withResolvers<void>();
+  await page.route('**/LongList-*.js', async (route) => {
+    await typed.promise;
+    await route.continue();
+  });
+  await open();
+  await page.keyboard.type('Person');
+  typed.resolve();
+  await expect(people.first()).toBeVisible();
+  await isIdle(page);
+  await page.keyboard.type(' 299');
+  await expect(search).toHaveValue('Person 299');
+  await expect(people).toHaveText(['Person 299']);
 });
 
 test('sheets and alerts that are opened by a double press stay open', async ({ page, world }) => {

@@ -18,7 +18,10 @@ export type Focus = {
   leaveOut: (isHidden: boolean) => object;
   /** Blocks typing and key presses on everything below a cover. The returned function ends that. */
   hold: (cover: unknown) => () => void;
-  /** Focuses an element that has just been mounted, or the selected option in it. */
+  /**
+   * Focuses an element that has just been mounted, or the selected option in it, unless somebody is
+   * typing.
+   */
   take: (element: unknown) => void;
   /**
    * Props for a grid of buttons or options in which the arrow keys move the focus. `turnPage` is

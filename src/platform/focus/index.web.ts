@@ -106,7 +106,12 @@ export const focus: Focus = {
     const choice = element.querySelector<HTMLElement>('[aria-checked="true"]');
     const target = element.hasAttribute('tabindex') ? element : (choice ?? getCells(element)[0]);
     // One frame later, so that an overlay that opens now can first remember the focused element.
-    requestAnimationFrame(() => target?.focus({ preventScroll: true }));
+    requestAnimationFrame(() => {
+      // Into the search above a list that loads late, somebody may already be typing. The next space
+      // would press the option instead.
+      if (document.activeElement?.matches('input, textarea')) return;
+      target?.focus({ preventScroll: true });
+    });
   },
   walk: (columns, turnPage) => ({
     onKeyDown: (event: KeyboardEvent) => {
