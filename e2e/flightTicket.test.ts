@@ -3,6 +3,7 @@ import { findFiled, write } from './filings.ts';
 import { choose, openCatalogue, setDay } from './forms.ts';
 import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
+import { fillTicket } from './writes/filingWrites.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
@@ -229,4 +230,33 @@ test('a leave returned for correction is filed again once its flight ticket is c
       },
     ],
   ]);
+});
+
+test('a leave that can no longer be linked is not sent with the ticket', async ({
+  page,
+  world,
+}) => {
+  const { id } = world.people.employee;
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestSubmissionScreen', { request_type: 'flightTicket' });
+  await fillTicket(page);
+  const link = page.getByRole('button', { name: /^Add annual leave/ });
+  await link.click();
+  await page
+    .getByRole('dialog')
+    .getByRole('radio', { name: /17 April/ })
+    .click();
+  await expect(link).toBeHidden();
+
+  const path = `/benefits_management/flight_tickets/employees/${id}/requests/applicable_to_link`;
+  await world.answer({ method: 'GET', path, times: 9, body: { data: { requests: [] } } });
+  await page.evaluate(() => window.device.set({ appState: 'background' }));
+  await world.passTime(page, 5);
+  await page.evaluate(() => window.device.set({ appState: 'active' }));
+  await expect(link).toBeVisible();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Your request was sent.')).toBeVisible();
+  const filed = await findFiled(world, `/flight_tickets/employees/${id}/flight_ticket_requests`);
+  expect(filed).toHaveProperty('flight_ticket_request');
+  expect(filed).not.toHaveProperty('flight_ticket_request.linked_request_sequential_id');
 });

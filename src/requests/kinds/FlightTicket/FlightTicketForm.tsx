@@ -2,6 +2,8 @@ import { usePreventRemove } from '@react-navigation/native';
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useDraft } from '@/core/session/useDraft';
+import { useAnswer } from '@/core/store/useAnswer';
+import { getLeaveRequestData } from '@/data/requests/flightTicket/flightTicketRequestActions';
 import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -36,6 +38,12 @@ export function FlightTicketForm({ params, offer, query }: Props) {
   const { values, set } = form;
   const { never_enrolled, no_balance_left, ticket_balance: balance } = offer;
   const isFirst = step === 'traveler';
+  const leaves = useAnswer(
+    getLeaveRequestData,
+    isFirst || leaveToFile ? undefined : form.employeeId,
+  ).data?.data?.requests;
+  // A leave that was cancelled meanwhile is no longer shown, and so isn't linked either.
+  const isLeaveGone = leaves?.every(({ sequential_id }) => sequential_id !== values.linkedLeave);
   const { dispatch, addListener } = useAppNavigation();
   // Only "back" returns to the first step; any other navigation leaves the form.
   usePreventRemove(!isFirst && form.progress === 'open', ({ data: { action } }) => {
@@ -58,7 +66,11 @@ export function FlightTicketForm({ params, offer, query }: Props) {
         submitText={isFirst ? t('next') : t('submit')}
         isSubmitDisabled={!!no_balance_left}
         onBack={isFirst ? null : () => setStep('traveler')}
-        onSubmit={() => void (isFirst ? form.proceed(() => setStep('flight')) : form.submit())}
+        onSubmit={() =>
+          void (isFirst
+            ? form.proceed(() => setStep('flight'))
+            : form.submit(isLeaveGone ? { linkedLeave: null } : {}))
+        }
         notice={
           <>
             {never_enrolled ? (
