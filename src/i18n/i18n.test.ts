@@ -26,6 +26,8 @@ test.each<[string, TranslationOptions, english: string, arabic: string]>([
     '+1 other allowed location',
     '+1 موقع مسموح به آخر',
   ],
+  ['label.age_in_years', { count: 35 }, '35 Years', '35 سنة'],
+  ['label.age_in_years', { count: 7 }, '7 Years', '7 سنوات'],
   // One text for every number, also in Arabic.
   ['be.employee.working_experience_period.years.few', { count: 35 }, '35 Years', '35 سنوات'],
   // An empty translation isn't replaced by the English one.

@@ -112,6 +112,13 @@ export const travel = {
     en: 'Kindly select visa apply date',
     ar: 'يرجى اختيار تاريخ التقديم على التأشيرة',
   },
+  // Unlike "be.employee.working_experience_period.years.few", it has every Arabic form.
+  'label.age_in_years_zero': { ar: '{{count}} سنة' },
+  'label.age_in_years_one': { en: '{{count}} Years', ar: '{{count}} سنة' },
+  'label.age_in_years_two': { ar: 'سنتان' },
+  'label.age_in_years_few': { ar: '{{count}} سنوات' },
+  'label.age_in_years_many': { ar: '{{count}} سنة' },
+  'label.age_in_years_other': { en: '{{count}} Years', ar: '{{count}} سنة' },
   'label.cabin_class': { en: 'Cabin class', ar: 'درجة السفر' },
   'label.depature_date': { en: 'Departure date', ar: 'تاريخ المغادرة' },
   'label.exit_re-entry_visa': { en: 'Exit/re-entry visa', ar: 'تأشيرة خروج وعودة' },

@@ -23,10 +23,7 @@ export function DependentRow({ dependent, offer, onEdit, onDelete }: Props) {
   const relation = offer.dependents_data?.relationships_i18n?.[relationship] ?? relationship;
   const sex = GENDER_OPTIONS.find(({ id }) => id === gender)?.label ?? gender;
   const age = getAgeInYears(date_of_birth);
-  const years =
-    age === undefined
-      ? ''
-      : ` - ${t('be.employee.working_experience_period.years.few', { count: age })}`;
+  const years = age === undefined ? '' : ` - ${t('label.age_in_years', { count: age })}`;
   const percentage = getCoverage(age, offer.flight_ticket_policy ?? {});
   return (
     <View style={[styles.card, { borderColor: theme.BORDER }]}>

@@ -35,9 +35,7 @@ export function DependentDetails({ dependent, showException, no_of_dependents_co
         </View>
         {age === undefined ? null : (
           <CustomText
-            text={t('be.employee.working_experience_period.years.few', {
-              count: age,
-            }).toLowerCase()}
+            text={t('label.age_in_years', { count: age }).toLowerCase()}
             style={[text.textRegular14Gray500, styles.age]}
           />
         )}
