@@ -317,3 +317,26 @@ test('a double tap on "More" only opens the menu, and a request is cancelled fro
   await question.getByRole('button', { name: 'Cancel Request' }).click();
   await expect(page.getByText('The request was cancelled.')).toBeVisible();
 });
+
+test('a leave without a reason says that it is about a pregnancy, and a return without one quotes nothing', async ({
+  page,
+  world,
+}) => {
+  const leave = await findPending(world, 'LeaveRequest');
+  const path = `/employees/${leave.employeeId}/requests`;
+  const query = `request_id=${leave.requestId}&request_type=${leave.requestType}`;
+  const known = await world.ask<object>('manager', `/mobile/v2${path}?${query}`);
+  const changes = {
+    is_pregnancy_leave: true,
+    reason: null,
+    reason_i18n: null,
+    attachments: [],
+    request_corrections: [{ employee: { full_name_i18n: 'Omar Saleh' } }],
+  };
+  await world.answer({ method: 'GET', path, body: { data: { ...known, ...changes } } });
+  await enter(page, world, 'manager');
+  await show(page, leave);
+  await expect(page.getByText('Returned for correction by Omar Saleh')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Reason - Pregnancy sick leave' })).toBeVisible();
+  await expect(page.getByText('undefined')).toBeHidden();
+});

@@ -22,7 +22,9 @@ export function ReturnForCorrectionSteps({ requestCorrection }: Props) {
                 {employee?.full_name_i18n}
               </Typography>
             </Typography>
-            <Typography variant="bodySmall" appearance="secondary">{`"${reason}"`}</Typography>
+            {reason ? (
+              <Typography variant="bodySmall" appearance="secondary">{`"${reason}"`}</Typography>
+            ) : null}
           </View>
           {time ? (
             <Typography variant="bodySmall" appearance="tertiary" align="right">

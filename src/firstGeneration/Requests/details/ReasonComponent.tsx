@@ -14,6 +14,8 @@ export function ReasonComponent(props: RequestReason) {
   const { title, reason, reasonType, isPregnancyLeave, attachments } = props;
   const { t } = useTranslation();
   const { theme } = useAppContext();
+  // Only the title says that a leave is about a pregnancy, so it is shown without a reason as well.
+  if (!reason && attachments.length === 0 && !isPregnancyLeave) return null;
   const texts = [
     t('reason'),
     ...(isPregnancyLeave ? [t('label.pregnancy_related_sick_leave')] : []),

@@ -11,12 +11,13 @@ import { SeparatedEntries } from './SeparatedEntries';
 /** The reason of the request, and its attachments. */
 export function RequestsV2DetailsReasonSection(props: RequestReason) {
   const { Reason = DefaultReason } = useDetailsLook();
-  return props.reason || props.attachments.length > 0 ? <Reason {...props} /> : null;
+  return <Reason {...props} />;
 }
 
 function DefaultReason(props: RequestReason) {
   const { title, reason, reasonType, isPregnancyLeave, attachments } = props;
   const { t } = useTranslation();
+  if (!reason && attachments.length === 0) return null;
   const usualTitle = [
     t('label.reason'),
     ...(isPregnancyLeave ? [t('label.pregnancy_related_sick_leave')] : []),
