@@ -105,6 +105,21 @@ test('a requested new address is in the profile once it is approved', async ({
   await expect(page.getByText('Olaya Street')).toBeVisible();
 });
 
+test('an own new name is also on the profile that is still open', async ({ page, world }) => {
+  await world.signIn(page, 'administrator');
+  await start(page);
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'View full profile' }).click();
+  await page.getByText('Personal', { exact: true }).click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByLabel('Full name in English').fill('Lina Saleh');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Saleh', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Lina Saleh')).toBeVisible();
+});
+
 test('after a partly refused change, only the refused part is sent again', async ({
   page,
   world,

@@ -11,7 +11,7 @@ import { getPath } from '@/core/telemetry/getPath';
 import { getProfileRecords, type ProfileRecordId } from '@/data/profile/profileRecords';
 import { useProfileActions } from '@/data/profile/useProfileActions';
 import { useProfilePermissions } from '@/data/profile/useProfilePermissions';
-import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
+import { useViewedEmployee } from '@/data/profile/useViewedEmployee';
 import { useChangeLanguage } from '@/data/session/useChangeLanguage';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
@@ -44,7 +44,7 @@ export default function ProfileScreen({ route }: ScreenProps<'ProfileScreen'>) {
   const navigation = useAppNavigation();
   const isTab = useIsTab();
   const signedIn = useCurrentUser();
-  const viewed: ViewedEmployee | undefined = route.params?.userData ?? signedIn;
+  const viewed = useViewedEmployee(route.params?.userData);
   usePageView('ProfileScreen', getPath.ProfileScreen, viewed?.id);
   const records = getProfileRecords(useProfilePermissions(viewed));
   const actions = useProfileActions(() => toastFailure(t('label.try_again_later')));

@@ -12,8 +12,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getPath } from '@/core/telemetry/getPath';
 import { buildProfileData } from '@/data/profile/buildProfileData';
-import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useViewedEmployee } from '@/data/profile/useViewedEmployee';
 import { usePageView } from '@/data/session/usePageView';
 import { EmptyState } from '@/design-system/Empty/EmptyState';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -39,9 +38,8 @@ import { useProfileV2 } from './useProfileV2';
 /** The signed-in employee's profile, or that of somebody in their team. */
 export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>) {
   const { t } = useTranslation();
-  const signedIn = useCurrentUser();
   const today = useTodayDate();
-  const viewed: ViewedEmployee | undefined = route.params?.userData ?? signedIn;
+  const viewed = useViewedEmployee(route.params?.userData);
   usePageView('ProfileScreen', getPath.ProfileScreen, viewed?.id);
   const { sections, isOwnProfile, isSigningOut, onPressItem, getSwitchValue } =
     useProfileV2(viewed);
