@@ -31,8 +31,19 @@ export type FieldName = (typeof NAMES)[number];
 export type FieldValues = Record<FieldName, string>;
 type Stored = IdentificationInfo & EmployeeAddress;
 
+const HIJRI_DATES: readonly FieldName[] = ['iqama_issue_date_hijri', 'iqama_expiry_date_ar'];
+
+/**
+ * Day and month of a Hijri date get two digits: the mask of its field would turn "5/6/1449" into
+ * "56-14-49" as soon as something is typed.
+ */
 export const toFieldValues = (read: (name: FieldName) => unknown): FieldValues =>
-  Object.fromEntries(NAMES.map((name) => [name, String(read(name) ?? '')])) as FieldValues;
+  Object.fromEntries(
+    NAMES.map((name) => {
+      const text = String(read(name) ?? '');
+      return [name, HIJRI_DATES.includes(name) ? text.replace(/\b\d\b/g, '0$&') : text];
+    }),
+  ) as FieldValues;
 
 export type DocumentField = {
   name: FieldName;

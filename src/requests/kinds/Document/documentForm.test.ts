@@ -96,6 +96,15 @@ test.each([
   expect(body).toEqual(expected);
 });
 
+test('a stored Hijri date gets the two-digit day and month that its field expects', () => {
+  const start = getStartValues({
+    iqama_issue_date_hijri: '14-07-1440',
+    iqama_expiry_date_ar: '5/6/1449',
+  });
+  expect(start.iqama_issue_date_hijri).toBe('14-07-1440');
+  expect(start.iqama_expiry_date_ar).toBe('05/06/1449');
+});
+
 test('a corrected request keeps its values, and the new scan replaces the old one', () => {
   const request = {
     id: 1,
