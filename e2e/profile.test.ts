@@ -105,7 +105,10 @@ test('a requested new address is in the profile once it is approved', async ({
   await expect(page.getByText('Olaya Street')).toBeVisible();
 });
 
-test('an own new name is also on the profile that is still open', async ({ page, world }) => {
+test('an own new name and job title are also on the profile that is still open', async ({
+  page,
+  world,
+}) => {
   await world.signIn(page, 'administrator');
   await start(page);
   await page.getByRole('button', { name: 'More' }).click();
@@ -118,6 +121,16 @@ test('an own new name is also on the profile that is still open', async ({ page,
   await expect(page.getByText('Saleh', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('Lina Saleh')).toBeVisible();
+
+  await page.getByText('Staffing', { exact: true }).click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await choose(page, /^Job title/, /Data analyst/);
+  await page.getByRole('button', { name: 'Submit Changes' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('The changes were saved.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText(/^Data analyst \|/)).toBeVisible();
 });
 
 test('after a partly refused change, only the refused part is sent again', async ({

@@ -8,6 +8,8 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useOrganizationEntityListFilterId } from '@/data/permissions/organizationEntityParams';
 import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
 import { editOrganizationData } from '@/data/profile/profileEdits';
+import { getUser } from '@/data/session/getUser';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { FormSection } from '@/requests/form/FormSection';
@@ -25,6 +27,7 @@ type Props = { userId: number; profile: EmployeeProfile };
 export function StaffingForm({ userId, profile }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const signedInId = useCurrentUser((employee) => employee?.id);
   const [isSaving, setIsSaving] = useState(false);
   const leave = useFormExit(isSaving);
   const name = `staffing of ${userId}`;
@@ -59,7 +62,10 @@ export function StaffingForm({ userId, profile }: Props) {
     const body = { employee: deepDiff(getValues(), start) };
     const outcome = await dispatch(editOrganizationData({ userId, body }));
     setIsSaving(false);
-    if (editOrganizationData.fulfilled.match(outcome)) leave();
+    if (!editOrganizationData.fulfilled.match(outcome)) return;
+    // The profile shows the user's job title, which may have changed.
+    if (userId === signedInId) void dispatch(getUser());
+    leave();
   }
 
   const askToSave = () =>
