@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chooseSeveral, type Filing, fileInTurn, write } from './filings.ts';
-import { choose, openCatalogue, seeRequest, setDay } from './forms.ts';
+import { choose, openCatalogue, pickDay, seeRequest, setDay } from './forms.ts';
 import { isIdle, openScreen, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
@@ -303,6 +303,24 @@ test('a search that is typed while its list still loads presses no option', asyn
   await page.keyboard.type(' 299');
   await expect(search).toHaveValue('Person 299');
   await expect(people).toHaveText(['Person 299']);
+});
+
+test('a list or calendar whose script did not load offers to try again', async ({
+  page,
+  world,
+}) => {
+  const { people, open } = await startDelegation(page, world);
+  for (const name of ['LongList', 'Calendar']) {
+    await page.route(`**/${name}-*.js`, (route) => route.abort(), { times: 1 });
+  }
+  const retry = page.getByRole('dialog').getByRole('button', { name: 'Retry' });
+  await open();
+  await retry.click();
+  await people.first().click();
+  await page.getByRole('button', { name: /^From/ }).click();
+  await retry.click();
+  await pickDay(page, / 11 March/);
+  await expect(page.getByRole('button', { name: /^From/ })).toContainText('11');
 });
 
 test('sheets and alerts that are opened by a double press stay open', async ({ page, world }) => {

@@ -1,6 +1,7 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { lazyView } from '@/core/loading/lazyView';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ScreenFallback } from '../../frames/ScreenFallback/ScreenFallback';
 import { PickerSheet } from '../../sheets/PickerSheet/PickerSheet';
 import type { Bounds } from './calendarCells';
 
@@ -16,9 +17,9 @@ type Props = Bounds & {
 // Loaded lazily: no screen shows a calendar before a field opens it.
 const Calendar = lazyView(
   async () => ({ default: (await import('./Calendar')).Calendar }),
-  () => (
+  (props) => (
     <View style={styles.awaited}>
-      <ActivityIndicator />
+      <ScreenFallback {...props} />
     </View>
   ),
 );
@@ -48,5 +49,5 @@ export function DatePicker({ isVisible, title, onConfirm, onClose, ...calendar }
 
 const styles = StyleSheet.create({
   room: { flexGrow: 0 },
-  awaited: { height: 352, justifyContent: 'center' },
+  awaited: { height: 352 },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { lazyView } from '@/core/loading/lazyView';
 import { h } from '@/design-system/layout/screenShare';
 import { focus } from '@/platform/focus';
+import { ScreenFallback } from '../../frames/ScreenFallback/ScreenFallback';
 import { Divider } from './Divider';
 
 export type OptionListProps<Item> = {
@@ -18,7 +19,10 @@ export type OptionListProps<Item> = {
 
 const SHORT = 30;
 
-const LongList = lazyView(async () => ({ default: (await import('./LongList')).LongList }));
+const LongList = lazyView(
+  async () => ({ default: (await import('./LongList')).LongList }),
+  ScreenFallback,
+);
 
 /** The options of a picker. */
 export function OptionList<Item>(props: OptionListProps<Item>) {
