@@ -337,6 +337,16 @@ test('sheets and alerts that are opened by a double press stay open', async ({ p
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
+test('a sheet whose script did not load offers to try again', async ({ page, world }) => {
+  await page.route('**/Sheet-*.js', (route) => route.abort(), { times: 1 });
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await page.getByRole('button', { name: 'Filters', exact: true }).click();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('button', { name: 'Apply filters' })).toBeVisible();
+});
+
 test('soon after a sheet was closed, a press reaches the screen again', async ({ page, world }) => {
   // In steps, because the client also works between the frames of an animation.
   const passTime = async (steps: number) => {

@@ -14,7 +14,9 @@ import {
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { lazyView } from '@/core/loading/lazyView';
 import { useScreenLeave } from '@/core/navigation/useScreenLeave';
+import { appColors } from '@/design-system/palette/appColors';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
+import { ScreenFallback } from '../../frames/ScreenFallback/ScreenFallback';
 import { useBackHandler } from '../useBackHandler';
 import { SheetPortal } from './SheetPortal';
 import { SLIDING } from './sliding';
@@ -43,7 +45,16 @@ export type BottomSheetModalProps = Omit<BottomSheetProps, 'ref' | 'children' | 
   disableCloseByBackdropPress?: boolean;
 };
 
-const Dimmed = () => <View style={styles.dimmed} />;
+/** Dims the screen while the library loads. With `onRetry`, it says that this failed. */
+const Dimmed = ({ onRetry }: { onRetry?: () => void }) => (
+  <View style={styles.dimmed}>
+    {onRetry ? (
+      <View style={styles.failed}>
+        <ScreenFallback onRetry={onRetry} />
+      </View>
+    ) : null}
+  </View>
+);
 
 /** Loaded with the first sheet that opens, because the library is large. */
 export const Sheet = lazyView(async () => ({ default: (await import('./Sheet')).Sheet }), Dimmed);
@@ -135,5 +146,15 @@ export function BottomSheetModal({
 }
 
 const styles = StyleSheet.create({
-  dimmed: { ...StyleSheet.absoluteFill, backgroundColor: '#000', opacity: 0.5 },
+  dimmed: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  failed: {
+    height: 240,
+    borderTopStartRadius: 15,
+    borderTopEndRadius: 15,
+    backgroundColor: appColors.WHITE,
+  },
 });
