@@ -6,7 +6,7 @@ import { expect, test } from './world.ts';
 
 /** Types the whole code at once: after each digit, the focus moves to the next box. */
 async function giveCode(page: Page, code: string, button: string) {
-  await expect(page.getByRole('textbox').first()).toBeFocused();
+  await expect(page.getByRole('textbox', { name: / 1$/ })).toBeFocused();
   await page.keyboard.type(code);
   await press(page, button);
 }
