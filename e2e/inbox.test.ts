@@ -136,6 +136,14 @@ test('a long address in a notification is not cut off', async ({ page, world }) 
   expect(await link.evaluate((text) => text.getBoundingClientRect().right)).toBeLessThan(375);
 });
 
+test('an inbox for which the service sends no list is empty', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  const body = { data: { notifications: null, pagination: { next_page: null } } };
+  await world.answer({ method: 'GET', path: '/notifications', body });
+  await startAt(page, 'NotificationScreenV2', {});
+  await expect(page.getByText('No notifications yet')).toBeVisible();
+});
+
 test('a press meets no notification that has just taken the place of another one', async ({
   page,
   world,

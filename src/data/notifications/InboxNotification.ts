@@ -37,7 +37,7 @@ export type InboxNotification = {
 };
 
 export type NotificationPage = {
-  notifications?: InboxNotification[];
+  notifications?: InboxNotification[] | null;
   pagination: { next_page?: number | null; total_pages?: number; total_entries?: number };
   /** There are older notifications, which are requested with `old_notifications`. */
   has_old_notification?: boolean;

@@ -37,7 +37,7 @@ export const getFirstNotificationPage = (
 /** Rows that moved to the next page between two requests arrive twice. */
 export const joinNotificationPages = (pages: readonly NotificationPage[]): InboxNotification[] =>
   getUniqueRows(
-    pages.flatMap(({ notifications = [] }) => notifications),
+    pages.flatMap(({ notifications }) => notifications ?? []),
     ({ id }) => String(id),
   );
 

@@ -41,7 +41,7 @@ async function fetchNotificationPage(
     rpp: INBOXES[inbox].rowsPerPage,
   });
   if (!data?.pagination) throw new Error('Invalid API response: Missing pagination data');
-  reloadChangedLists(data.notifications);
+  reloadChangedLists(data.notifications ?? []);
   return data;
 }
 

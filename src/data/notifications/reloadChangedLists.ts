@@ -11,7 +11,7 @@ import { getNotificationItemType } from './notificationCategories';
  * Reloads the lists of requests and expenses that are older than the latest notification about a
  * request. Otherwise they would contradict the inbox until they are outdated by themselves.
  */
-export function reloadChangedLists(notifications: readonly InboxNotification[] = []): void {
+export function reloadChangedLists(notifications: readonly InboxNotification[]): void {
   const changes = notifications
     .filter(({ category }) => getNotificationItemType(category) === 'request')
     .map(({ created_at }) => dayjs(created_at).valueOf() || 0);
