@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { getColumns } from './getColumns';
 import { type Block, readHtml, type TextBlock } from './readHtml';
 
 /** Writes a block as one line: its marker and text with links in angle brackets, or its address. */
@@ -70,4 +71,14 @@ test.each([
     fontSize: undefined,
     ...expected,
   });
+});
+
+test.each([
+  ['', 133],
+  ['width="40"', 53],
+  ['width="600"', 133],
+])('beside a text, the column of an image with %j is %d points wide', (attributes, width) => {
+  const image = `<img src="https://a.sa/b.png" ${attributes}>`;
+  const [table] = readHtml(`<table><tr><td>${image}</td><td>Beside it</td></tr></table>`);
+  expect(table?.type === 'table' && getColumns(table.rows)[0]).toMatchObject({ width });
 });
