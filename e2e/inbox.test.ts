@@ -136,6 +136,16 @@ test('a long address in a notification is not cut off', async ({ page, world }) 
   expect(await link.evaluate((text) => text.getBoundingClientRect().right)).toBeLessThan(375);
 });
 
+test("a small picture that can't be loaded covers nothing below it", async ({ page, world }) => {
+  const message = '<img src="https://nowhere.invalid/logo.png" width="60"><p>Read on</p>';
+  await world.signIn(page, 'employee');
+  await startAt(page, 'NotificationDetailsScreen', { notification: { id: 1, message } });
+  await comesToRest(button(page, 'Retry'));
+  const retry = await button(page, 'Retry').boundingBox();
+  const text = await page.getByText('Read on').boundingBox();
+  expect(text?.y).toBeGreaterThan((retry?.y ?? 0) + (retry?.height ?? 0));
+});
+
 test('an inbox for which the service sends no list is empty', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   const body = { data: { notifications: null, pagination: { next_page: null } } };

@@ -39,6 +39,7 @@ function HtmlBlock({ block, ...look }: { block: Block } & Look) {
           source={{ uri: block.address }}
           isEnlarged={false}
           style={[styles.image, block.width ? { maxWidth: block.width } : null]}
+          failureStyle={styles.failure}
         />
       );
     case 'table':
@@ -68,6 +69,8 @@ function HtmlBlock({ block, ...look }: { block: Block } & Look) {
 const styles = StyleSheet.create({
   blocks: { gap: 12 },
   image: { width: '100%', borderRadius: 8 },
+  // A small image, such as a logo, has no room for the error.
+  failure: { maxWidth: '100%', aspectRatio: 'auto' },
   text: { flexDirection: 'row' },
   quote: { borderStartWidth: 3, paddingStart: 12 },
   marker: { minWidth: 20 },
