@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { attach } from './filings.ts';
 import { choose, seeRequest } from './forms.ts';
-import { openScreen, startAt } from './openScreen.ts';
+import { appears, openScreen, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 async function openRecord(page: Page, name: string) {
@@ -192,4 +192,21 @@ test('a request for a new passport is filed, corrected and approved, and adds th
   const scan = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Download Passport' }).click();
   await (await scan).close();
+});
+
+test('a document for a colleague offers all types, even if their entity is looked up first', async ({
+  page,
+  world,
+}) => {
+  await world.answer({ method: 'GET', path: '*/employees_by_organization_entity', delay: 4000 });
+  await world.signIn(page, 'groupDirector');
+  await startAt(page, 'DocumentRequestScreen', {
+    user: { id: world.people.groupEmployee.id },
+    type: 'employee-doc',
+    identification_info: null,
+  });
+  await page.getByRole('button', { name: /^Document Type/ }).click();
+  const types = page.getByRole('dialog').getByRole('radio');
+  await appears(types.first());
+  expect(await types.count()).toBeGreaterThan(1);
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
+import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLeavesRecord } from '@/data/leaves/useLeavesRecord';
 import { appColors } from '@/design-system/palette/appColors';
@@ -16,7 +17,7 @@ export default function LeavesScreen({ route }: ScreenProps<'LeavesScreen'>) {
   return (
     <View style={styles.screen}>
       <CustomHeader canGoBack title={t('leaves')} underLine={false} />
-      {isReady && (
+      {isReady ? (
         <TopTabs
           // The key resets the history's filters when another employee is opened.
           key={id}
@@ -34,6 +35,8 @@ export default function LeavesScreen({ route }: ScreenProps<'LeavesScreen'>) {
             },
           ]}
         />
+      ) : (
+        <RecordScroll query={{ ...summary, isLoading: true }} />
       )}
     </View>
   );

@@ -12,5 +12,7 @@ export function useLookupOptions<Name extends keyof Lookups>(
   options?: { enabled?: boolean },
 ) {
   const query = useLookup(name, params, options);
-  return { items: query.data, listContent: getListContent(query) };
+  // A list that still waits for its filter isn't empty.
+  const listContent = getListContent({ ...query, isLoading: query.isPending });
+  return { items: query.data, listContent };
 }

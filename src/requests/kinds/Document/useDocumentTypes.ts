@@ -27,5 +27,6 @@ export function useDocumentTypes(user: ViewedEmployee, isIdentity: boolean) {
         { id: ADDRESS_PROOF, name_i18n: t('label.Proof_of_Address') },
         ...(files.data ?? []).map((type) => ({ ...type, id: String(type.id) })),
       ];
-  return { types, query: isIdentity ? papers : files };
+  // The list is also awaited while its organisation entity is looked up.
+  return { types, query: isIdentity ? papers : { ...files, isLoading: files.isPending } };
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
 import { RecordTopBar } from '@/components/frames/EmployeeRecordScreen/RecordTopBar';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { FilterTopBarButton } from '@/components/lists/FilterOptions/FilterTopBarButton';
@@ -54,6 +55,7 @@ function Leaves({ user }: { user: ViewedEmployee | undefined }) {
         onChange={setTab}
         style={styles.tabs}
       />
+      {!isReady && <RecordScroll query={{ ...summary, isLoading: true }} />}
       {isReady && tab === 'all' && <AnnualLeaveBreakdown userId={id} summary={summary} />}
       {isReady && tab === 'current' && <CurrentAndScheduled summary={summary} />}
       {isReady && isHistory && <History userId={id} filters={filters} entity={entity} />}
