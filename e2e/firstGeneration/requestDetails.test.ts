@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { press } from '../controls.ts';
 import { pickFile } from '../forms.ts';
 import { isIdle, openScreen, start } from '../openScreen.ts';
@@ -318,25 +318,51 @@ test('a double tap on "More" only opens the menu, and a request is cancelled fro
   await expect(page.getByText('The request was cancelled.')).toBeVisible();
 });
 
+/** Has the service answer with these changes the next `times` times that the request is loaded. */
+async function change(world: JourneyWorld, request: Request, changes: object, times = 1) {
+  const path = `/employees/${request.employeeId}/requests`;
+  const query = `request_id=${request.requestId}&request_type=${request.requestType}`;
+  const known = await world.ask<object>('manager', `/mobile/v2${path}?${query}`);
+  await world.answer({ method: 'GET', path, times, body: { data: { ...known, ...changes } } });
+}
+
 test('a leave without a reason says that it is about a pregnancy, and a return without one quotes nothing', async ({
   page,
   world,
 }) => {
   const leave = await findPending(world, 'LeaveRequest');
-  const path = `/employees/${leave.employeeId}/requests`;
-  const query = `request_id=${leave.requestId}&request_type=${leave.requestType}`;
-  const known = await world.ask<object>('manager', `/mobile/v2${path}?${query}`);
-  const changes = {
+  await change(world, leave, {
     is_pregnancy_leave: true,
     reason: null,
     reason_i18n: null,
     attachments: [],
     request_corrections: [{ employee: { full_name_i18n: 'Omar Saleh' } }],
-  };
-  await world.answer({ method: 'GET', path, body: { data: { ...known, ...changes } } });
+  });
   await enter(page, world, 'manager');
   await show(page, leave);
   await expect(page.getByText('Returned for correction by Omar Saleh')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Reason - Pregnancy sick leave' })).toBeVisible();
   await expect(page.getByText('undefined')).toBeHidden();
+});
+
+test('on a small phone, the buttons of a leave and the time of a comment are each on one line', async ({
+  page,
+  world,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const leaves = await world.requestsOf('onLeave', { status: 'approved' });
+  const leave = leaves.find(({ requestType }) => requestType === 'LeaveRequest');
+  if (!leave) throw new Error('Nobody is on leave');
+  const employee = { name: 'Abdulrahman bin Abdulaziz Al-Muhaisen Al-Tamimi' };
+  const comments = [{ id: 1, content: 'Enjoy it', display_time: '2 hours ago', employee }];
+  const leave_resumption_keys = { extend: true, early_return: true };
+  const can = { can_take_action: false, can_cancel: true, leave_resumption_keys };
+  await change(world, leave, { ...can, comments }, 2);
+  await enter(page, world, 'onLeave');
+  await show(page, leave);
+  await page.getByRole('tab', { name: WORDS.en.comments }).click();
+  const getHeight = async (target: Locator) => (await target.boundingBox())?.height;
+  expect(await getHeight(page.getByText('2 hours ago'))).toBeLessThan(25);
+  expect(await getHeight(page.getByRole('button', { name: 'Extend Leave' }))).toBe(44);
+  expect(await getHeight(page.getByRole('button', { name: 'Resume Leave' }))).toBe(44);
 });

@@ -24,5 +24,5 @@ export function BarTextButton(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, paddingHorizontal: 4, borderWidth: 1 },
+  button: { flex: 1, paddingHorizontal: 2, borderWidth: 1 },
 });

@@ -23,7 +23,7 @@ export function CommentItem({ comment }: { comment: RequestComment }) {
             text={getLocalizedFullName(employee)}
             style={[text.textMedium14GRAY700, styles.name]}
           />
-          <CustomText text={display_time} style={text.textRegular12Gray600} />
+          <CustomText text={display_time} style={[text.textRegular12Gray600, styles.time]} />
         </View>
         {url ? (
           <AttachmentView
@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
   said: { flex: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { flexShrink: 1 },
+  time: { flexShrink: 0 },
   file: { padding: 12 },
   bubble: {
     alignSelf: 'flex-start',
