@@ -98,6 +98,25 @@ test('a photo is listed but blocks "Submit" while it is decoded, and is uploaded
   expect([header.readInt32BE(0), header.readInt32BE(4)]).toEqual([2000, 1500]);
 });
 
+test('a tenth file that is still being read is the last one that can be attached', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Asset', exact: true }).click();
+  for (const number of [1, 2, 3, 4, 5, 6, 7, 8, 9]) await attach(page, `${number}.pdf`);
+  const letReadingEnd = await holdReading(page);
+  const upload = page.getByRole('button', { name: /Click to upload/ });
+  await upload.click();
+  await pickFile(page, { ...PICTURE, content: await drawPicture(page) }, 'From Gallery');
+  await expect(page.getByText('desk.png')).toBeVisible();
+  await expect(upload).toBeDisabled();
+  await letReadingEnd();
+  await page.getByRole('button', { name: 'Delete desk.png' }).click();
+  await expect(upload).toBeEnabled();
+});
+
 test('an amount typed while a receipt is decoded stays in the form', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);

@@ -95,7 +95,7 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
       {disabled ? null : (
         <UploadBox
           onPress={open}
-          isFull={picked.length >= LIMIT}
+          isFull={picked.length + reading.length >= LIMIT}
           style={isMultipale ? style : undefined}
         />
       )}
