@@ -136,6 +136,23 @@ test('a link pressed during the onboarding does not open later, when the person 
   await expect(page.getByRole('button', { name: 'Start survey' })).toBeHidden();
 });
 
+test('a link opens if the company has let the person in while the client was away', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'newHire');
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Begin onboarding' })).toBeVisible();
+  await page.evaluate(() => window.device.set({ appState: 'background' }));
+  await world.patch({ set: { onboarding: { newHire: 'approve' } } });
+  const link = `https://${world.people.newHire.slug}.kelvo.example/survey?id=7`;
+  await page.evaluate((address) => {
+    window.device.openLink(address);
+    window.device.set({ appState: 'active' });
+  }, link);
+  await expect(page.getByRole('button', { name: 'Start survey' })).toBeVisible();
+});
+
 test('documents can be attached once their types have loaded, and some need an expiry date', async ({
   page,
   world,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { READY_FOR_REVIEW } from '@/data/onboarding/OnboardingTemplate';
@@ -10,12 +11,17 @@ import { RouteStack } from './RouteStack';
 /** After the form has been submitted, its routes are gone, so that it can't be sent twice. */
 export function OnboardingStack() {
   const dispatch = useAppDispatch();
-  // Links lead to screens that don't exist here. They are dropped at once: otherwise they would wait
-  // and open when the company lets the person in.
-  useEntrance(true);
+  const [isUpToDate, setIsUpToDate] = useState(true);
   // While the client was in the background, the company may have let the person in or returned the
   // form.
-  useAppRestoredFromBackground(() => void dispatch(getUser({})));
+  useAppRestoredFromBackground(
+    () => void dispatch(getUser({})).finally(() => setIsUpToDate(true)),
+    () => setIsUpToDate(false),
+  );
+  // Links lead to screens that don't exist here. They are dropped: otherwise they would open days
+  // later, when the person is let in. They wait only while the client finds out whether that has
+  // happened.
+  useEntrance(isUpToDate);
   const isInReview = useCurrentUser(
     (employee) => employee?.onboarding_employee_status === READY_FOR_REVIEW,
   );
