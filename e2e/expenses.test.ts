@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { makePdf } from '../sandbox/world/pdf.ts';
 import { button, press } from './controls.ts';
 import { pickDay, pickFile, setDay } from './forms.ts';
+import { openScreen, start } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 /** Replaces the browser's camera with one that films a drawing. */
@@ -432,5 +433,28 @@ test.describe('on a day in March', () => {
       amount: 380,
       adjustment_reason: 'رسوم البنك',
     });
+  });
+});
+
+test.describe('in a company that pays in dinars', () => {
+  const currency = { code: 'KWD', name: { en: 'KWD', ar: 'د.ك' } };
+  test.use({ plan: { set: { companies: { wahat: { currency } } } } });
+
+  test('an amount typed before the currency has loaded is one in dinars', async ({
+    page,
+    world,
+  }) => {
+    const question = { method: 'GET', path: '/organizations' };
+    await world.answer({ ...question, drop: true });
+    await world.signIn(page, 'employee');
+    await start(page);
+    await world.answer({ ...question, delay: 1500 });
+    await openScreen(page, 'ExpenseClaimsFormScreen', {});
+    const amount = page.getByRole('textbox', { name: 'Amount', exact: true });
+    await amount.fill('7.5');
+    await expect(button(page, 'KWD')).toBeVisible();
+    await amount.blur();
+    await expect(amount).toHaveValue('7.500');
+    await expect(page.getByText('Converted amount')).toBeHidden();
   });
 });

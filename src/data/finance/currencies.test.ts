@@ -1,10 +1,14 @@
 import { expect, test, vi } from 'vitest';
+import { queryClient } from '@/core/query/queryClient';
 import {
   formatAmountWithCurrencyCode,
   formatAmountWithCurrencySymbol,
   getCurrencyFromCache,
 } from './currencies';
-import { loadOrganizationCurrencyData } from './currencyQueries';
+import {
+  getOrganizationCurrencyTypeQueryOptions,
+  loadOrganizationCurrencyData,
+} from './currencyQueries';
 
 const LIST = [
   { code: 'SAR', symbol_i18n: 'ر.س', decimal_places: 2 },
@@ -12,17 +16,22 @@ const LIST = [
   { code: 'JPY', decimal_places: 0 },
 ];
 
-test('the currencies loaded at the start are still known an hour later', async () => {
+test('the currencies loaded at the start are still known an hour later, and which one is the company’s', async () => {
   vi.useFakeTimers();
   vi.stubGlobal('fetch', async () =>
     Response.json({
-      data: { currencies: [{ code: 'OMR', symbol_i18n: 'ر.ع', decimal_places: 3 }] },
+      data: {
+        currencies: [{ code: 'OMR', symbol_i18n: 'ر.ع', decimal_places: 3 }],
+        organization: { currency_type: 'OMR' },
+      },
     }),
   );
   await loadOrganizationCurrencyData();
   vi.advanceTimersByTime(3_600_000);
   vi.useRealTimers();
   expect(formatAmountWithCurrencySymbol(5, 'OMR')).toBe('5.000 ر.ع');
+  const { queryKey } = getOrganizationCurrencyTypeQueryOptions();
+  expect(queryClient.getQueryData(queryKey)).toEqual({ currency_type: 'OMR' });
 });
 
 test.each([

@@ -32,6 +32,8 @@ export const getOrganizationCurrencyTypeQueryOptions = () => ({
   queryKey: QueryKeys.company.currencyType(),
   queryFn: fetchOrganizationCurrencyType,
   staleTime: HALF_AN_HOUR,
+  // Forms would otherwise start with riyals and two decimals until it has loaded again.
+  gcTime: Number.POSITIVE_INFINITY,
 });
 
 export function useOrganizationCurrencyTypeQuery(

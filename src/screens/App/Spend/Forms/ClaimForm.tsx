@@ -60,7 +60,7 @@ export function ClaimForm({ params, claim, isReading, isKnown, isLeftForLater, o
   const isReadingFile = useIsReadingFile();
   const { claim_id, imageUri, report_id, scope = ExpenseScope.MYSELF } = params;
   const isEdit = Boolean(claim_id) && !imageUri;
-  const { money, ...sources } = useMoney(claim);
+  const { money, isHomeKnown, ...sources } = useMoney(claim);
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const name = claim_id ? `claim ${claim_id}` : `claim in ${report_id}`;
   const [ownMoney, setOwnMoney] = useState<MoneyValues>();
@@ -75,7 +75,8 @@ export function ClaimForm({ params, claim, isReading, isKnown, isLeftForLater, o
   useKeptForm({ name, start, getValues, together: MONEY_FIELDS, isLeftForLater });
   const { dirtyFields, isValid } = useFormState({ control });
   // Once one of these fields was changed, data from the receipt must not replace any of them.
-  if (!ownMoney && MONEY_FIELDS.some((field) => dirtyFields[field])) setOwnMoney(getMoney(start));
+  const isMoneyEntered = MONEY_FIELDS.some((field) => dirtyFields[field]);
+  if (!ownMoney && isHomeKnown && isMoneyEntered) setOwnMoney(getMoney(start));
   const [currency, amount, convertedAmount, adjustmentReason, isReasonEntered] = useWatch({
     control,
     name: ['currency', 'amount', 'convertedAmount', 'adjustmentReason', 'isReasonEntered'],

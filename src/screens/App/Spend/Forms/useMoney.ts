@@ -7,7 +7,7 @@ import type { Money } from './currencyConversion';
 
 /** The currencies in which a claim can be entered, and their exchange rates. */
 export function useMoney(claim: ExpenseClaimRecord | null | undefined) {
-  const { code, getDecimalPlaces } = useOrganizationCurrency();
+  const { code, isReady, getDecimalPlaces } = useOrganizationCurrency();
   const hasForeign = useCurrentUser((user) =>
     Boolean(user?.organization?.spend_management?.sub_modules?.expense_claims?.multi_currency),
   );
@@ -26,7 +26,13 @@ export function useMoney(claim: ExpenseClaimRecord | null | undefined) {
     getDecimalPlaces,
     claim,
   };
-  return { money, currencies, rates };
+  return {
+    money,
+    /** Until then, `money.home` is only a guess. */
+    isHomeKnown: isReady || Boolean(claim?.currency),
+    currencies,
+    rates,
+  };
 }
 
 export type MoneySources = Pick<ReturnType<typeof useMoney>, 'currencies' | 'rates'>;
