@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { press } from '../controls.ts';
 import { pickFile } from '../forms.ts';
-import { isIdle, openScreen, start } from '../openScreen.ts';
+import { comesToRest, isIdle, openScreen, start } from '../openScreen.ts';
 import { expire, signInAs } from '../signIns.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
@@ -318,12 +318,12 @@ test('a double tap on "More" only opens the menu, and a request is cancelled fro
   await expect(page.getByText('The request was cancelled.')).toBeVisible();
 });
 
-/** Has the service answer with these changes the next `times` times that the request is loaded. */
-async function change(world: JourneyWorld, request: Request, changes: object, times = 1) {
+/** Changes what the service answers about a request, also when it is loaded again. */
+async function change(world: JourneyWorld, request: Request, changes: object) {
   const path = `/employees/${request.employeeId}/requests`;
   const query = `request_id=${request.requestId}&request_type=${request.requestType}`;
   const known = await world.ask<object>('manager', `/mobile/v2${path}?${query}`);
-  await world.answer({ method: 'GET', path, times, body: { data: { ...known, ...changes } } });
+  await world.answer({ method: 'GET', path, times: 5, body: { data: { ...known, ...changes } } });
 }
 
 test('a leave without a reason says that it is about a pregnancy, and a return without one quotes nothing', async ({
@@ -357,7 +357,7 @@ test('on a small phone, the buttons of a leave and the time of a comment are eac
   const comments = [{ id: 1, content: 'Enjoy it', display_time: '2 hours ago', employee }];
   const leave_resumption_keys = { extend: true, early_return: true };
   const can = { can_take_action: false, can_cancel: true, leave_resumption_keys };
-  await change(world, leave, { ...can, comments }, 2);
+  await change(world, leave, { ...can, comments });
   await enter(page, world, 'onLeave');
   await show(page, leave);
   await page.getByRole('tab', { name: WORDS.en.comments }).click();
@@ -365,4 +365,19 @@ test('on a small phone, the buttons of a leave and the time of a comment are eac
   expect(await getHeight(page.getByText('2 hours ago'))).toBeLessThan(25);
   expect(await getHeight(page.getByRole('button', { name: 'Extend Leave' }))).toBe(44);
   expect(await getHeight(page.getByRole('button', { name: 'Resume Leave' }))).toBe(44);
+});
+
+test('in Arabic, the amounts of a loan begin below its name', async ({ page, world }) => {
+  const loan = await findPending(world, 'LoanRequest');
+  const name = 'سلفة سكن طويلة الأجل لموظفي الفروع خارج المدن الرئيسية';
+  const active_loans = [{ id: 1, loan_type: { name }, pending_amount: 4500, amount: 12_000 }];
+  await change(world, loan, { active_loans });
+  await enter(page, world, 'administrator', 'ar');
+  await show(page, loan);
+  const getEdge = async (text: string) => {
+    const { x = 0, width = 0 } = (await page.getByText(text).boundingBox()) ?? {};
+    return Math.round(x + width);
+  };
+  await comesToRest(page.getByText('12000'));
+  expect(await getEdge('12000')).toBe(await getEdge(name));
 });

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   start: { flexShrink: 1 },
   // An amount and its total are read from left to right in Arabic too.
-  amounts: { flexDirection: 'row', direction: 'ltr' },
+  amounts: { alignSelf: 'flex-start', flexDirection: 'row', direction: 'ltr' },
 });
