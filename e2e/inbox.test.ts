@@ -121,6 +121,24 @@ test('home no longer counts an announcement as unread after it was opened, react
   await other.context().close();
 });
 
+test('a comment that moved to the next page is shown once', async ({ page, world }) => {
+  const answer = (next_page: number | null, ...ids: number[]) => {
+    const comments = ids.map((id) => ({ id, content: `Comment ${id}` }));
+    const body = { data: { comments, pagination: { next_page } } };
+    return world.answer({ method: 'GET', path: '/comments', body });
+  };
+  await world.signIn(page, 'employee');
+  await startAt(page, 'NotificationScreenV2', { category_type: 'announcements' });
+  await row(page, 'New cafeteria hours').click();
+  await answer(2, 9, 8, 7);
+  await button(page, 'Comments').click();
+  await answer(null, 7, 6);
+  await button(page, 'View more comments').click();
+  await expect(page.getByText(/^Comment \d$/)).toHaveText(
+    [9, 8, 7, 6].map((id) => `Comment ${id}`),
+  );
+});
+
 test('a long address in a notification is not cut off', async ({ page, world }) => {
   const address = 'https://wahat.example/policies/working_from_home_and_elsewhere_from_2026';
   await world.signIn(page, 'employee');

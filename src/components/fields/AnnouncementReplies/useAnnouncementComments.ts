@@ -7,6 +7,7 @@ import type {
   AnnouncementRecord,
 } from '@/data/announcements/AnnouncementRecipient';
 import { useAnnouncementCommentsInfinite } from '@/data/announcements/announcementQueries';
+import { getUniqueRows } from '@/utils/collections';
 
 /** The comments of an announcement, loaded page by page once they are opened. */
 export function useAnnouncementComments({
@@ -26,7 +27,6 @@ export function useAnnouncementComments({
   );
 
   const loaded = (isOpen && data?.pages.flatMap(({ comments }) => comments ?? [])) || [];
-  const isLoaded = (comment: AnnouncementComment) => loaded.some(({ id }) => id === comment.id);
   // An announcement without comments needs no loading indicator.
   const isOpening = isLoading && Number(comments_count) > 0;
   const isBusy = isOpening || isFetchingNextPage;
@@ -37,8 +37,11 @@ export function useAnnouncementComments({
     /** True while the first comments load, which will push down the content below them. */
     isOpening,
     error: isBusy ? null : error,
-    /** Comments written here are at the end until a loaded page contains them. */
-    comments: [...loaded, ...written.filter((comment) => !isLoaded(comment))],
+    /**
+     * Comments written here are at the end until a loaded page contains them. Comments that moved
+     * to the next page between two requests arrive twice.
+     */
+    comments: getUniqueRows([...loaded, ...written], ({ id }) => String(id)),
     hasMore: hasNextPage && !isBusy,
     showMore() {
       // The first press opens the comments, which loads the first page; each further one loads the
