@@ -25,6 +25,10 @@ test.each([
     ['Day|Sunday / Hour|'],
   ],
   ['<a href="https://a.sa/?q=1">site</a><hr>', ['site<https://a.sa/?q=1>', '---']],
+  [
+    '<div><figure><img src="https://a.sa/b.png"><figcaption>Our team</figcaption></figure>Hello</div>',
+    ['[https://a.sa/b.png]', 'Our team', 'Hello'],
+  ],
 ])('%s', (html, lines) => {
   expect(readHtml(html).map(draw)).toEqual(lines);
 });
@@ -71,6 +75,23 @@ test.each([
     fontSize: undefined,
     ...expected,
   });
+});
+
+test.each([
+  ['<span style="font-weight: bold">a</span>', { isBold: true }],
+  ['<b style="font-weight:normal">a</b>', { isBold: false }],
+  ['<p style="font-weight: 400"><strong>a</strong></p>', { isBold: true }],
+  ['<span style="font-style:italic">a</span>', { isItalic: true }],
+  [
+    '<span style="text-decoration: underline line-through">a</span>',
+    { isUnderlined: true, isStruck: true },
+  ],
+  [
+    '<u style="text-decoration-line: underline; font-weight: inherit">a</u>',
+    { isUnderlined: true },
+  ],
+])('%s is emphasised with %j', (html, marks) => {
+  expect(readHtml(html)).toMatchObject([{ spans: [{ text: 'a', ...marks }] }]);
 });
 
 test.each([

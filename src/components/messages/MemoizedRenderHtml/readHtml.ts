@@ -5,13 +5,7 @@ import { type Alignment, type Look, readLook, readWidth } from './readLook';
 type HtmlNode = ReturnType<typeof parseDocument>['children'][number];
 type HtmlElement = Extract<HtmlNode, { attribs: object }>;
 
-export type Marks = Look & {
-  isBold?: boolean;
-  isItalic?: boolean;
-  isUnderlined?: boolean;
-  isStruck?: boolean;
-  link?: string;
-};
+export type Marks = Look & { link?: string };
 
 export type Span = Marks & { text: string };
 
@@ -58,7 +52,8 @@ const HEADINGS: Partial<Record<string, TextBlock['heading']>> = {
   h6: 'small',
 };
 
-const PARAGRAPHS = /^(?:p|div|h[1-6]|li|blockquote|pre|section|article|header|footer|dl|dt|dd|tr)$/;
+const PARAGRAPHS =
+  /^(?:p|div|h[1-6]|li|blockquote|pre|section|article|header|footer|figcaption|dl|dt|dd|tr)$/;
 
 /** Elements whose content is never shown. */
 const UNSEEN =

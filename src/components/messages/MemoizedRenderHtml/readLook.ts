@@ -1,5 +1,11 @@
 /** The text styles that are taken over from the author's HTML. */
-export type Look = { color?: string; fontSize?: number };
+export type Look = Emphasis & { color?: string; fontSize?: number };
+type Emphasis = {
+  isBold?: boolean;
+  isItalic?: boolean;
+  isUnderlined?: boolean;
+  isStruck?: boolean;
+};
 export type Alignment = 'left' | 'center' | 'right';
 
 const NAMES: Partial<Record<string, string>> = {
@@ -70,6 +76,19 @@ const readStyles = (style = ''): Attributes =>
     }),
   );
 
+/** Editors write these styles instead of `<b>`, `<i>`, `<u>` and `<s>`, or to cancel `<b>`. */
+function readEmphasis(styles: Attributes): Emphasis {
+  const { 'font-weight': weight = '', 'font-style': slope = '' } = styles;
+  const lines = `${styles['text-decoration']} ${styles['text-decoration-line']}`;
+  return {
+    ...(/^(?:bold|[6-9]00)/.test(weight) && { isBold: true }),
+    ...(/^(?:normal|[1-5]00)/.test(weight) && { isBold: false }),
+    ...(slope === 'italic' && { isItalic: true }),
+    ...(lines.includes('underline') && { isUnderlined: true }),
+    ...(lines.includes('line-through') && { isStruck: true }),
+  };
+}
+
 /** The width of an image in the author's HTML: in points, or in percent of the text's width. */
 export function readWidth({ style, width }: Attributes): number | `${number}%` | undefined {
   const wished = readStyles(style).width ?? width?.trim();
@@ -80,7 +99,8 @@ export function readWidth({ style, width }: Attributes): number | `${number}%` |
 }
 
 /**
- * Reads colour, font size and alignment from an element's attributes and ignores all other styles.
+ * Reads emphasis, colour, font size and alignment from an element's attributes and ignores all
+ * other styles.
  */
 export function readLook({ style, color, align }: Attributes): {
   look: Look;
@@ -94,6 +114,7 @@ export function readLook({ style, color, align }: Attributes): {
   const alignment = (styles['text-align'] ?? align)?.toLowerCase();
   return {
     look: {
+      ...readEmphasis(styles),
       ...(found.color && { color: found.color }),
       ...(found.fontSize && { fontSize: found.fontSize }),
     },
