@@ -139,6 +139,16 @@ test('a comment that moved to the next page is shown once', async ({ page, world
   );
 });
 
+test('a press on a picture opens its link', async ({ page, world }) => {
+  const link = 'https://wahat.example/register';
+  const picture = `${world.address}/pictures/announcement.svg`;
+  const message = `<a href="${link}"><img src="${picture}" alt="Register" width="80"></a>`;
+  await world.signIn(page, 'employee');
+  await startAt(page, 'NotificationDetailsScreen', { notification: { id: 1, message } });
+  await page.getByRole('link', { name: 'Register' }).click();
+  expect(await page.evaluate(() => window.device.record.opened)).toEqual([link]);
+});
+
 test('a long address in a notification is not cut off', async ({ page, world }) => {
   const address = 'https://wahat.example/policies/working_from_home_and_elsewhere_from_2026';
   await world.signIn(page, 'employee');

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
+import { links } from '@/platform/links';
+import { Pressable } from '@/platform/pressable';
 import { AutosizeImage } from '../../fields/Attachments/AutosizeImage';
 import { HtmlTable } from './HtmlTable';
 import { HtmlText } from './HtmlText';
@@ -32,16 +34,30 @@ function HtmlBlock({ block, ...look }: { block: Block } & Look) {
   switch (block.type) {
     case 'line':
       return <Separator />;
-    case 'image':
-      return (
+    case 'image': {
+      const { address, label, link, width } = block;
+      const room = width ? { maxWidth: width } : null;
+      const image = (
         <AutosizeImage
-          accessibilityLabel={block.label}
-          source={{ uri: block.address }}
+          accessibilityLabel={label}
+          source={{ uri: address }}
           isEnlarged={false}
-          style={[styles.image, block.width ? { maxWidth: block.width } : null]}
+          style={[styles.image, !link && room]}
           failureStyle={styles.failure}
         />
       );
+      if (!link) return image;
+      return (
+        <Pressable
+          role="link"
+          aria-label={label || link}
+          onPress={() => void links.open(link)}
+          style={room}
+        >
+          {image}
+        </Pressable>
+      );
+    }
     case 'table':
       return (
         <HtmlTable rows={block.rows} renderCell={(cell) => <Blocks {...look} blocks={cell} />} />

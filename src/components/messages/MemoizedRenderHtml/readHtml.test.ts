@@ -5,7 +5,7 @@ import { type Block, readHtml, type TextBlock } from './readHtml';
 /** Writes a block as one line: its marker and text with links in angle brackets, or its address. */
 const draw = (block: Block): string => {
   if (block.type === 'line') return '---';
-  if (block.type === 'image') return `[${block.address}]`;
+  if (block.type === 'image') return `[${block.address}]${block.link ? `<${block.link}>` : ''}`;
   if (block.type === 'table')
     return block.rows.map((row) => row.map((cell) => cell.map(draw).join()).join('|')).join(' / ');
   const text = block.spans.map(({ text: part, link }) => (link ? `${part}<${link}>` : part));
@@ -25,6 +25,10 @@ test.each([
     ['Day|Sunday / Hour|'],
   ],
   ['<a href="https://a.sa/?q=1">site</a><hr>', ['site<https://a.sa/?q=1>', '---']],
+  [
+    '<a href="https://a.sa"><img src="https://a.sa/b.png"></a><img src="https://a.sa/c.png">',
+    ['[https://a.sa/b.png]<https://a.sa>', '[https://a.sa/c.png]'],
+  ],
   [
     '<div><figure><img src="https://a.sa/b.png"><figcaption>Our team</figcaption></figure>Hello</div>',
     ['[https://a.sa/b.png]', 'Our team', 'Hello'],

@@ -24,7 +24,13 @@ export type TextBlock = {
 
 export type Block =
   | TextBlock
-  | { type: 'image'; address: string; label: string; width?: ReturnType<typeof readWidth> }
+  | {
+      type: 'image';
+      address: string;
+      label: string;
+      width?: ReturnType<typeof readWidth>;
+      link?: string;
+    }
   | { type: 'line' }
   | { type: 'table'; rows: Block[][][] };
 
@@ -112,7 +118,13 @@ function readNodes(nodes: readonly HtmlNode[], outerMarks: Marks, outerPlace: Pl
       close();
       const { src: address = '', alt: label = '' } = attribs;
       if (isWebAddress(address) || isPicture(address))
-        blocks.push({ type: 'image', address, label, width: readWidth(attribs) });
+        blocks.push({
+          type: 'image',
+          address,
+          label,
+          width: readWidth(attribs),
+          link: marks.link,
+        });
     } else if (name === 'table') {
       close();
       const rows = findAll(children, 'tr').map((row) =>
