@@ -91,11 +91,15 @@ test('receipt data that arrive late change neither a typed amount nor its curren
   world,
 }) => {
   await giveCamera(page);
+  // The client doesn't get to know the company's currency, and takes it to be riyals.
+  await world.answer({ method: 'GET', path: '/organizations', times: 99, status: 403 });
   await world.signIn(page, 'employee');
   await page.goto(world.address);
   await press(page, 'Spend');
   // The service accepts the photo, but its response is lost.
   await world.answer({ method: 'POST', path: '*/v3/expense_claims', isDone: true, drop: true });
+  const unread = { data: { expense_claim: { ocr_status: 'processing' } } };
+  await world.answer({ method: 'GET', path: '*/expense_claims/*', body: unread });
   await scan(page);
   await expect(page.getByText('Extracting your receipt details')).toBeVisible();
   const amount = page.getByRole('textbox', { name: 'Amount', exact: true });

@@ -7,7 +7,7 @@ import type { Money } from './currencyConversion';
 
 /** The currencies in which a claim can be entered, and their exchange rates. */
 export function useMoney(claim: ExpenseClaimRecord | null | undefined) {
-  const { code, isReady, getDecimalPlaces } = useOrganizationCurrency();
+  const { code, isLoading, getDecimalPlaces } = useOrganizationCurrency();
   const hasForeign = useCurrentUser((user) =>
     Boolean(user?.organization?.spend_management?.sub_modules?.expense_claims?.multi_currency),
   );
@@ -28,8 +28,8 @@ export function useMoney(claim: ExpenseClaimRecord | null | undefined) {
   };
   return {
     money,
-    /** Until then, `money.home` is only a guess. */
-    isHomeKnown: isReady || Boolean(claim?.currency),
+    /** While it loads, `money.home` is only a guess; if that fails, the guess counts. */
+    isHomeKnown: !isLoading || Boolean(claim?.currency),
     currencies,
     rates,
   };
