@@ -86,7 +86,10 @@ test('the client stops reconnecting when the service closes every connection', a
 });
 
 test('answers come in the chosen language, and tables break no words', async ({ page, world }) => {
+  const people = { employee: { name: { en: 'John Smith', ar: '' } } };
+  await world.patch({ set: { people } });
   const connections = await openChat(page, world, 'ar');
+  await expect(page.getByText('John Smith')).toBeVisible();
   await button(page, 'الإنجليزية').click();
   await expect(page.getByText('How can I help you?')).toBeVisible();
   const answer = '| Emergency | Entitled | Remaining |\n|--|--|--|\n| leave | 5 days | 5 days |';

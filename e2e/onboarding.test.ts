@@ -266,7 +266,8 @@ test('the language can be changed halfway through, and Arabic digits are accepte
   world,
 }) => {
   const step = 'emergency_contact';
-  await world.patch({ set: { onboarding: { newHire: { step, reason: '…' } } } });
+  const people = { newHire: { name: { en: 'John Smith', ar: '' } } };
+  await world.patch({ set: { people, onboarding: { newHire: { step, reason: '…' } } } });
   const countries = [{ phone_code: '966', name_en: 'Saudi Arabia', name_ar: 'السعودية' }];
   await world.answer({
     method: 'GET',
@@ -288,6 +289,7 @@ test('the language can be changed halfway through, and Arabic digits are accepte
   await press(page, /Language/);
   await page.getByRole('radio', { name: 'عربي' }).click();
 
+  await expect(page.getByText('John Smith!')).toBeVisible();
   await press(page, 'بدء الانضمام');
   await press(page, 'ابدأ الآن');
   await expect(page.getByLabel('الاسم')).toHaveValue('Maha');

@@ -68,7 +68,7 @@ function begin(name: string): AssistantChatHistory {
 export function useAssistantChat() {
   const { locale } = useTranslation();
   const name = useCurrentUser(
-    (user) => (locale === 'ar' ? user?.name_ar : user?.full_name_i18n) ?? '',
+    (user) => (locale === 'ar' ? user?.name_ar || user?.name : user?.full_name_i18n) ?? '',
   );
   const [start] = useState(() => begin(name));
   const [messages, setMessages] = useState(start.messages);
