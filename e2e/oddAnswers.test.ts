@@ -50,6 +50,15 @@ function spoilAnswers(faults: readonly Fault[]) {
   };
 }
 
+/**
+ * Runs in the page: a read whose answer can't be understood is tried again after seconds. Here, its
+ * error is shown at once.
+ */
+function hurryTimers() {
+  const { setTimeout: wait } = window;
+  window.setTimeout = ((run: () => void, delay = 0) => wait(run, delay / 100)) as typeof wait;
+}
+
 /** Runs in the page: returns the errors of components that failed to render since the last call. */
 const takeFailures = () =>
   window.device.record.errors
@@ -103,6 +112,7 @@ for (const [name, { role, getOpenings, isFirstGeneration }] of Object.entries(VI
       await world.signIn(page, role);
       if (isFirstGeneration) await world.showFirstGeneration(page);
       await page.addInitScript(spoilAnswers, faults);
+      await page.addInitScript(hurryTimers);
       const isQuiet = followCalls(page, 60);
       await start(page);
       const fallen: string[] = [];
@@ -111,7 +121,7 @@ for (const [name, { role, getOpenings, isFirstGeneration }] of Object.entries(VI
         const text = await page.locator('body').innerText();
         const reasons = await page.evaluate(takeFailures);
         const odd = text.match(
-          /.*(Invalid Date|\b(?:label|spend)\.[a-z_]|\b(NaN|undefined|null)\b|\[object ).*/,
+          /.*(Invalid Date|Cannot read|is not a function|is not iterable|\b(?:label|spend)\.[a-z_]|\b(NaN|undefined|null)\b|\[object ).*/,
         )?.[0];
         const hasFallen = /Problem loading page|^Something went wrong$/m.test(text);
         if (hasFallen || odd) fallen.push(`${place}: ${odd ?? reasons.join()}`);
