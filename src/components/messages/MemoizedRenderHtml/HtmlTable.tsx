@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
 import { Strip } from '../../lists/Strip/Strip';
-import { getColumns } from './getColumns';
-import type { Block } from './readHtml';
+import { getCellSize, getColumns } from './getColumns';
+import type { Block, Cell } from './readHtml';
 
 type Props = {
-  rows: Extract<Block, { type: 'table' }>['rows'];
+  rows: Cell[][];
   renderCell: (cell: Block[]) => ReactNode;
 };
 
@@ -23,12 +23,17 @@ export function HtmlTable({ rows, renderCell }: Props) {
       <View style={[styles.table, line]}>
         {rows.map((cells, row) => (
           <View key={row} style={[styles.row, row > 0 && styles.nextRow, line]}>
-            {cells.map((cell, column) => (
+            {cells.map((cell) => (
               <View
-                key={column}
-                style={[styles.cell, columns[column], column > 0 && styles.nextCell, line]}
+                key={cell.column}
+                style={[
+                  styles.cell,
+                  getCellSize(columns, cell),
+                  cell.column > 0 && styles.nextCell,
+                  line,
+                ]}
               >
-                {renderCell(cell)}
+                {renderCell(cell.blocks)}
               </View>
             ))}
           </View>

@@ -1,4 +1,4 @@
-import type { Block } from './readHtml';
+import type { Block, Cell } from './readHtml';
 
 /** Average width of a letter, and padding and border of a cell, in points. */
 const LETTER = 9;
@@ -8,31 +8,55 @@ const LONGEST_WORD = 16;
 /** Points that an image or an inner table gets at least. Smaller images keep their own width. */
 const PICTURE = 120;
 
-const getText = (cell: readonly Block[] = []): string =>
-  cell
+const getText = (blocks: readonly Block[]): string =>
+  blocks
     .flatMap((block) => (block.type === 'text' ? block.spans.map(({ text }) => text) : []))
     .join(' ');
 
-const getPictureWidth = (cell: readonly Block[] = []): number =>
-  Math.max(
-    0,
-    ...cell.map((block) => {
-      if (block.type === 'table') return PICTURE;
-      return block.type === 'image' ? Math.min(Number(block.width) || PICTURE, PICTURE) : 0;
-    }),
-  );
+/** The width of the longest word or of the largest image. */
+function getMinimumWidth(blocks: readonly Block[]): number {
+  const words = getText(blocks).split(/\s+/);
+  const longest = Math.max(...words.map((word) => word.length));
+  const pictures = blocks.map((block) => {
+    if (block.type === 'table') return PICTURE;
+    return block.type === 'image' ? Math.min(Number(block.width) || PICTURE, PICTURE) : 0;
+  });
+  return Math.max(Math.min(longest, LONGEST_WORD) * LETTER, ...pictures);
+}
 
-/** The minimum width of each column, and its share (`flexGrow`) of the remaining width. */
-export function getColumns(rows: readonly (readonly Block[][])[]) {
-  const count = Math.max(0, ...rows.map((cells) => cells.length));
-  return Array.from({ length: count }, (_, column) => {
-    const texts = rows.map((cells) => getText(cells[column]));
-    const words = texts.flatMap((text) => text.split(/\s+/));
-    const longest = Math.max(...words.map((word) => word.length));
-    const pictures = rows.map((cells) => getPictureWidth(cells[column]));
+type Column = { start: number; width: number; flexGrow: number };
+
+const isWithin = (start: number, { column, span }: Cell) =>
+  start >= column && start < column + span;
+
+/**
+ * The minimum width of each column, and its share (`flexGrow`) of the remaining width. Columns in
+ * which no cell begins are left out.
+ */
+export function getColumns(rows: readonly (readonly Cell[])[]): Column[] {
+  const cells = rows.flat();
+  const starts = [...new Set(cells.map(({ column }) => column))].sort((one, next) => one - next);
+  return starts.map((start) => {
+    const parts = cells
+      .filter((cell) => isWithin(start, cell))
+      .map((cell) => {
+        const count = starts.filter((other) => isWithin(other, cell)).length;
+        const { blocks } = cell;
+        return { width: getMinimumWidth(blocks) / count, length: getText(blocks).length / count };
+      });
     return {
-      width: Math.max(Math.min(longest, LONGEST_WORD) * LETTER, ...pictures) + PADDING,
-      flexGrow: Math.max(1, ...texts.map((text) => text.length)),
+      start,
+      width: Math.max(...parts.map(({ width }) => width)) + PADDING,
+      flexGrow: Math.max(1, ...parts.map(({ length }) => length)),
     };
   });
+}
+
+/** The size of a cell: that of all its columns together. */
+export function getCellSize(columns: readonly Column[], cell: Cell) {
+  const own = columns.filter(({ start }) => isWithin(start, cell));
+  return {
+    width: own.reduce((sum, { width }) => sum + width, 0),
+    flexGrow: own.reduce((sum, { flexGrow }) => sum + flexGrow, 0),
+  };
 }

@@ -7,7 +7,9 @@ const draw = (block: Block): string => {
   if (block.type === 'line') return '---';
   if (block.type === 'image') return `[${block.address}]${block.link ? `<${block.link}>` : ''}`;
   if (block.type === 'table')
-    return block.rows.map((row) => row.map((cell) => cell.map(draw).join()).join('|')).join(' / ');
+    return block.rows
+      .map((row) => row.map(({ blocks }) => blocks.map(draw).join()).join('|'))
+      .join(' / ');
   const text = block.spans.map(({ text: part, link }) => (link ? `${part}<${link}>` : part));
   return [...(block.marker ? [`${block.depth}${block.marker}`] : []), text.join('')].join(' ');
 };
@@ -96,6 +98,21 @@ test.each([
   ],
 ])('%s is emphasised with %j', (html, marks) => {
   expect(readHtml(html)).toMatchObject([{ spans: [{ text: 'a', ...marks }] }]);
+});
+
+test('cells stand in their own columns beside and below cells that were merged', () => {
+  const [table] = readHtml(`<table>
+    <tr><th rowspan="2">Day</th><th colspan="2">Hours</th><th>Place</th></tr>
+    <tr><th>from</th><th>to</th><td>Riyadh</td></tr>
+    <tr><td>Sunday</td><td>9:00</td><td>15:00</td><td>Jeddah</td></tr></table>`);
+  const rows = table?.type === 'table' ? table.rows : [];
+  expect(
+    rows.map((row) => row.map(({ blocks, column }) => `${column} ${blocks.map(draw)}`)),
+  ).toEqual([
+    ['0 Day', '1 Hours', '3 Place'],
+    ['0 ', '1 from', '2 to', '3 Riyadh'],
+    ['0 Sunday', '1 9:00', '2 15:00', '3 Jeddah'],
+  ]);
 });
 
 test.each([

@@ -32,7 +32,15 @@ export type Block =
       link?: string;
     }
   | { type: 'line' }
-  | { type: 'table'; rows: Block[][][] };
+  | { type: 'table'; rows: Cell[][] };
+
+export type Cell = {
+  blocks: Block[];
+  /** Index of its first column. */
+  column: number;
+  /** Number of columns over which it extends. */
+  span: number;
+};
 
 type Place = Pick<TextBlock, 'align' | 'heading' | 'isQuote' | 'depth'>;
 
@@ -73,6 +81,38 @@ const findAll = (nodes: readonly HtmlNode[], names: string): HtmlElement[] =>
     if (!('attribs' in node)) return [];
     return names.split(' ').includes(node.name) ? [node] : findAll(node.children, names);
   });
+
+const readSpan = (count = '') => Math.min(Math.max(Number.parseInt(count, 10) || 1, 1), 50);
+
+/**
+ * Puts each cell of a table into its column. Below a cell that extends over several rows, the others
+ * get an empty cell.
+ */
+function readRows(table: readonly HtmlNode[], readCell: (cell: HtmlElement) => Block[]): Cell[][] {
+  /** For each column, the number of rows over which a cell above still extends. */
+  const covered: number[] = [];
+  return findAll(table, 'tr').map((row) => {
+    const cells: Cell[] = [];
+    let column = 0;
+    function fillCovered() {
+      for (let rest = covered[column]; rest; rest = covered[column]) {
+        covered[column] = rest - 1;
+        cells.push({ blocks: [], column, span: 1 });
+        column += 1;
+      }
+    }
+    for (const cell of findAll(row.children, 'td th')) {
+      fillCovered();
+      const span = readSpan(cell.attribs.colspan);
+      cells.push({ blocks: readCell(cell), column, span });
+      for (const end = column + span; column < end; column += 1) {
+        covered[column] = readSpan(cell.attribs.rowspan) - 1;
+      }
+    }
+    fillCovered();
+    return cells;
+  });
+}
 
 /**
  * Turns HTML into a list of blocks to render. Only text, images, tables and a few styles are taken
@@ -127,9 +167,7 @@ function readNodes(nodes: readonly HtmlNode[], outerMarks: Marks, outerPlace: Pl
         });
     } else if (name === 'table') {
       close();
-      const rows = findAll(children, 'tr').map((row) =>
-        findAll(row.children, 'td th').map((cell) => readNodes([cell], marks, { depth: 0 })),
-      );
+      const rows = readRows(children, (cell) => readNodes([cell], marks, { depth: 0 }));
       blocks.push({ type: 'table', rows });
     } else if (name === 'ul' || name === 'ol') {
       close();
