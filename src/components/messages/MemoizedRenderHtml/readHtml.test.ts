@@ -26,6 +26,7 @@ test.each([
     '<table><tbody><tr><th>Day</th><td>Sunday</td></tr><tr><td>Hour</td><td></td></tr></tbody></table>',
     ['Day|Sunday / Hour|'],
   ],
+  ['<table><caption>Hours</caption><tr><td>9:00</td></tr></table>', ['Hours', '9:00']],
   ['<a href="https://a.sa/?q=1">site</a><hr>', ['site<https://a.sa/?q=1>', '---']],
   [
     '<a href="https://a.sa"><img src="https://a.sa/b.png"></a><img src="https://a.sa/c.png">',

@@ -167,6 +167,8 @@ function readNodes(nodes: readonly HtmlNode[], outerMarks: Marks, outerPlace: Pl
         });
     } else if (name === 'table') {
       close();
+      const captions = children.filter((part) => 'name' in part && part.name === 'caption');
+      blocks.push(...readNodes(captions, marks, place));
       const rows = readRows(children, (cell) => readNodes([cell], marks, { depth: 0 }));
       blocks.push({ type: 'table', rows });
     } else if (name === 'ul' || name === 'ol') {
