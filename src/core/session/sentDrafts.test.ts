@@ -45,6 +45,14 @@ test('a draft without a response is restored once after the form was left', asyn
   for (const name of [FORM, FILE]) expect(recallDraft(name)).toBeUndefined();
 });
 
+test('while text and file are sent, neither is said to be without a response', async () => {
+  const { promise, resolve: answer } = Promise.withResolvers<void>();
+  const sending = followDraft(FORM, promise);
+  for (const name of [FORM, FILE]) expect(findSending(name)).toBe(false);
+  answer();
+  await sending;
+});
+
 test("a late response doesn't delete the draft of the next person", async () => {
   const { promise, resolve: answer } = Promise.withResolvers<void>();
   const sending = followDraft(FORM, promise);

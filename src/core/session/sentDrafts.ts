@@ -58,9 +58,9 @@ export async function followDraft<Answer>(name: string, sending: Promise<Answer>
  * Called when a draft is shown. Returns whether the person has to be told that it was already sent.
  */
 export function findSending(name: string): boolean {
-  if (stages.get(name) === 'sending') return false;
-  if (isSent(name)) stages.set(name, 'found');
-  else stages.delete(name);
+  if (isBeingSent(name)) return false;
+  if (isSent(name)) stages.set(nameForm(name), 'found');
+  else stages.delete(nameForm(name));
   return isSent(name);
 }
 
