@@ -110,6 +110,28 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
+test('a comment that is being sent can only be read, also after another tab was open', async ({
+  page,
+  world,
+}) => {
+  await enter(page, world, 'manager');
+  await show(page, await findPending(world, 'AssetRequest'));
+  const comments = page.getByRole('tab', { name: WORDS.en.comments });
+  await comments.click();
+  const box = page.getByRole('textbox', { name: WORDS.en.add });
+  await box.fill('Which model?');
+  await world.answer({ method: 'POST', path: '/comments', delay: 4000 });
+  await page.getByRole('button', { name: WORDS.en.send }).click();
+  await page.getByRole('tab', { name: 'Request Details' }).click();
+  await expect(box).toBeHidden();
+  await comments.click();
+  await expect(box).toHaveValue('Which model?');
+  await expect(box).not.toBeEditable();
+  await expect(page.getByText(WORDS.en.count)).toBeVisible();
+  await expect(box).toHaveValue('');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
 test('a manager approves, rejects without a reason, and returns a request for correction', async ({
   page,
   world,

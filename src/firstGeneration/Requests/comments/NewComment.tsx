@@ -34,7 +34,7 @@ export function NewComment() {
   const [file, setFile] = useCommentFile(requestParams.request_id);
   const picker = useCommentAttachmentPicker(setFile);
   const [readName] = picker.reading;
-  const { mutate, isPending } = useRequestCommentMutation(requestParams, {
+  const { mutate, isBusy } = useRequestCommentMutation(requestParams, {
     draft: nameComment(requestParams.request_id),
     onSuccess: () => {
       setComment(undefined);
@@ -66,7 +66,7 @@ export function NewComment() {
             variant="borderless"
             allowClear={false}
             value={comment}
-            readOnly={isPending}
+            readOnly={isBusy}
             placeholder={t('add_a_comment')}
             accessibilityLabel={t('add_a_comment')}
             onChangeText={setComment}
@@ -75,7 +75,7 @@ export function NewComment() {
           <Pressable
             role="button"
             aria-label={t('attachment_type')}
-            disabled={isPending}
+            disabled={isBusy}
             hitSlop={UXTapZone}
             onPress={picker.open}
           >
@@ -110,13 +110,13 @@ export function NewComment() {
       <Pressable
         role="button"
         aria-label={t('send')}
-        aria-busy={isPending}
-        disabled={isPending || Boolean(readName)}
+        aria-busy={isBusy}
+        disabled={isBusy || Boolean(readName)}
         onPress={send}
         style={({ pressed }) => [
           styles.send,
           { backgroundColor: theme.PRIMARY600 },
-          (pressed || isPending) && styles.faded,
+          (pressed || isBusy) && styles.faded,
         ]}
       >
         <Picture
