@@ -40,6 +40,9 @@ const isAdjusted = (claim: SpendClaim) => adjustmentOf(claim) !== 0;
 const decimal = (id: number, amount: number) =>
   eitherForm(id, amount, amount.toFixed(3).replace(/0$/, ''));
 
+/** Statuses come in lower or in upper case. */
+const statusText = (id: number, status: string) => eitherForm(id, status, status.toUpperCase());
+
 export function reportRecord(world: World, report: SpendReport) {
   const claims = claimsOf(world, report);
   const currency = currencyOf(world, report);
@@ -51,7 +54,7 @@ export function reportRecord(world: World, report: SpendReport) {
     id: report.id,
     title: report.title,
     description: report.description,
-    status: report.status,
+    status: statusText(report.id, report.status),
     requested_amount: decimal(report.id, totalOf(world, report)),
     currency,
     expense_claims_count: claims.length,
@@ -101,7 +104,7 @@ export function claimRecord(world: World, claim: SpendClaim) {
     original_currency: foreign?.currency ?? null,
     purchase_date: claim.purchaseDate,
     created_at: claim.createdAt,
-    status: claimStatus(world, claim),
+    status: statusText(claim.id, claimStatus(world, claim)),
     description: claim.description,
     spend_category_id: claim.categoryId,
     category: findCategory(claim.categoryId)?.name ?? null,
@@ -111,7 +114,7 @@ export function claimRecord(world: World, claim: SpendClaim) {
     expense_report_id: claim.reportId,
     expense_report: report && {
       title: report.title,
-      status: report.status,
+      status: statusText(report.id, report.status),
       prevent_resubmission: report.preventsResubmission,
       requester_name: getPerson(world, report.requesterId).name,
     },

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
-import { isReminderAllowed } from '@/data/spend/spendRules';
+import { hasReportStatus, isReminderAllowed } from '@/data/spend/spendRules';
 import { ExpenseScope, getTranslatedReportStatus, ReportStatus } from '@/data/spend/spendStatuses';
 import { getDayText, getReportFacts, joinFacts } from '@/data/spend/spendTexts';
 import { Button } from '@/design-system/Button/Button';
@@ -27,7 +27,7 @@ export function RenderReportList({ reportItem: report, scope, onAddClaims, onRem
   const facts = getReportFacts(report, t);
 
   let action = null;
-  if (status === ReportStatus.DRAFT) {
+  if (hasReportStatus(report, ReportStatus.DRAFT)) {
     action = (
       <Button
         variant="secondary"
