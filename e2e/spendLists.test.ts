@@ -49,6 +49,24 @@ test('after a swipe that was turned back, filters and forms belong to the visibl
   await expect.poll(getDraftScopes).toEqual(['myself']);
 });
 
+test('right after a change of tabs, a press reaches the button under the finger', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  const approve = button(page, 'Trade fair in Jeddah').getByRole('button', { name: 'Approve' });
+  await approve.click({ trial: true });
+  const { x = 0, y = 0 } = (await approve.boundingBox()) ?? {};
+  await page.getByRole('tab', { name: 'My expenses' }).click();
+  const mine = button(page, 'Expense reports');
+  await expect.poll(async () => (await mine.boundingBox())?.x).toBeLessThan(17);
+  await page.getByRole('tab', { name: 'To review' }).click();
+  await page.mouse.click(x + 10, y + 10);
+  await expect(page.getByRole('dialog')).toContainText('Approve expense report');
+});
+
 test('a list that loads quickly shows no placeholders, even while another list is loading', async ({
   page,
   world,

@@ -3,7 +3,7 @@ import { ExpenseScope } from '@/data/spend/spendStatuses';
 import type { SpendTab } from '@/data/spend/useExpenseStore';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
 import { renderTabPage } from '@/design-system/TabBar/TabPage';
-import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
+import { tabsOptions, tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ExpensesTab } from './ExpensesTab';
 import { ToReviewClaims } from './Review/ToReviewClaims';
@@ -26,7 +26,7 @@ export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
       keyboardDismissMode="on-drag"
       tabBar={renderTabBar}
       screenLayout={renderTabPage}
-      screenOptions={{ lazy: true }}
+      screenOptions={{ ...tabsOptions, lazy: true }}
     >
       <Tab.Screen
         name="toReview"

@@ -6,7 +6,7 @@ import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
 import { renderTabPage } from '@/design-system/TabBar/TabPage';
-import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
+import { tabsOptions, tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import type { Translate } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityTab } from './ActivityTab';
@@ -54,7 +54,7 @@ export function ReportTabs() {
       keyboardDismissMode="on-drag"
       tabBar={renderTabBar}
       screenLayout={renderTabPage}
-      screenOptions={{ lazy: true }}
+      screenOptions={{ ...tabsOptions, lazy: true }}
     >
       <Tab.Screen
         name="DetailsTab"
