@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { press, swipeTo } from './controls.ts';
+import { expectSignFirst } from './expectSignFirst.ts';
 import { startAt } from './openScreen.ts';
 import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
@@ -85,18 +86,7 @@ test('in Arabic, a lacking or additional hour has its sign in front of the numbe
   await world.signIn(page, 'employee', 'ar');
   await startAt(page, 'AttendanceScreen');
   await press(page, / 11 مارس/);
-  const difference = page.getByText(/^\W?[+-]\d/);
-  await expect(difference).toBeVisible();
-  const [sign, number] = await difference.evaluate(({ firstChild: text }) => {
-    const start = text?.textContent?.search(/[+-]/) ?? 0;
-    return [start, start + 1].map((place) => {
-      const letter = document.createRange();
-      letter.setStart(text as Node, place);
-      letter.setEnd(text as Node, place + 1);
-      return letter.getBoundingClientRect().x;
-    });
-  });
-  expect(sign).toBeLessThan(number ?? 0);
+  await expectSignFirst(page.getByText(/^\W?[+-]\d/));
 });
 
 test('a manager opens the monthly report of a team member, and from it the days of that month', async ({

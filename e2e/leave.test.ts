@@ -1,5 +1,6 @@
+import { expectSignFirst } from './expectSignFirst.ts';
 import { choose, openCatalogue, pickDay, pickFile, seeRequest } from './forms.ts';
-import { startAt } from './openScreen.ts';
+import { openScreen, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
@@ -318,4 +319,23 @@ test('a leave returned for correction is edited in the form in which it was file
       },
     },
   ]);
+});
+
+test('in Arabic, an overdrawn balance has its sign in front of the number', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { leaves: { employee: { takenBefore: { annual: 34 } } } } });
+  await world.signIn(page, 'employee', 'ar');
+  await page.goto('/');
+  await expectSignFirst(page.getByText(/^المتاح: \W?-/));
+  await openScreen(page, 'RequestSubmissionScreen', { request_type: 'leave' });
+  await page.getByRole('button', { name: WORDS.ar.type }).click();
+  const annual = page.getByRole('radio', { name: WORDS.ar.annual });
+  await expectSignFirst(annual);
+  await annual.click();
+  await expect(annual).toHaveCount(0);
+  const [leave] = await world.requestsOf('employee');
+  await openScreen(page, 'RequestsV2DetailsScreen', leave);
+  await expectSignFirst(page.getByText(/^\W?-\d/));
 });

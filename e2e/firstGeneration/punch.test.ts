@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from '../controls.ts';
+import { expectSignFirst } from '../expectSignFirst.ts';
 import { holdPunches } from '../holdPunches.ts';
 import { comesToRest, isIdle } from '../openScreen.ts';
 import { punchElsewhere } from '../punchElsewhere.ts';
@@ -226,6 +227,18 @@ test.describe('from home', () => {
     await page.evaluate(() => window.device.set({ locationPermission: 'granted' }));
     await button(page, 'CLOCK IN').click();
     await expect(page.getByRole('alertdialog')).toContainText(body.error);
+  });
+
+  test('in Arabic, additional minutes have their sign in front of the number', async ({
+    page,
+    world,
+  }) => {
+    await punchElsewhere(world, 'employee');
+    await open(page, world, 'ar');
+    await world.passTime(page, 8 * 60 + 20);
+    await punchElsewhere(world, 'employee');
+    await page.reload();
+    await expectSignFirst(page.getByText(/^\W?\+20/));
   });
 });
 

@@ -11,10 +11,15 @@ export const keepLeftToRight = (text: string): string =>
   direction.isRTL && text ? `${LATIN}${text}${END}` : text;
 
 /**
- * "-8 hrs" of "8 hrs". In an Arabic text, the sign would otherwise move behind its number.
+ * For a text that may begin with a signed number, "-8 days". In an Arabic text, the sign would
+ * otherwise move behind its number.
  */
+export const keepSign = (text: string): string =>
+  text.replace(/^[+-] ?[\d.:]+/, (number) => keepLeftToRight(number));
+
+/** "-8 hrs" of "8 hrs" */
 export const writeSigned = (sign: '+' | '-', duration: string): string =>
-  duration.replace(/^[\d.]*/, (count) => keepLeftToRight(`${sign}${count}`));
+  keepSign(`${sign}${duration}`);
 
 /**
  * For several lines whose first one isn't Arabic: a browser would lay out all of them from left to

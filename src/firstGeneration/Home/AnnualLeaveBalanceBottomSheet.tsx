@@ -11,6 +11,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepSign } from '@/utils/keepLeftToRight';
 import { styles } from './styles';
 
 type Days = number | null | undefined;
@@ -28,7 +29,7 @@ function BalanceRow({ label, days }: { label: TranslationKey; days: Days }) {
   const text = TextStyles(useAppContext().theme);
   // The plural key and a string as count make every number use the same form of "days".
   const value = Number.isFinite(days)
-    ? tText('label.count_of_days_other', { count: String(days) })
+    ? keepSign(tText('label.count_of_days_other', { count: String(days) }))
     : '-';
   return (
     <View style={own.row}>

@@ -6,6 +6,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepSign } from '@/utils/keepLeftToRight';
 import { useGeolocation } from '../data/geolocation/useLocationStore';
 import { listAllowedLocations } from '../data/punch/listAllowedLocations';
 import { type RangeStatus, useLocationFetching } from '../data/punch/useRangeStatus';
@@ -64,7 +65,7 @@ export function AttendanceLocations({ restriction }: { restriction: PunchRestric
           <>
             <View style={styles.rule} />
             <Typography variant="bodySmall" appearance={null} style={{ color: appColors.TERTIARY }}>
-              {t('label.other_allowed_locations_count', { count: others })}
+              {keepSign(t('label.other_allowed_locations_count', { count: others }))}
             </Typography>
           </>
         ) : null}

@@ -13,6 +13,7 @@ import {
   convertMinutes,
   convertNumberToDisplayTime,
 } from '@/utils/durations';
+import { keepSign } from '@/utils/keepLeftToRight';
 import { getWorkedToday } from '../data/punch/workingShifts';
 
 type Props = {
@@ -55,7 +56,7 @@ export function AttendanceShift({ day, punchLoading, isNight }: Props) {
         </Pill>
         {surplus > 0 ? (
           <Pill isNight={isNight} style={layoutSharedStyles.flexShrink0}>
-            <PillText color={color} text={convertDifferenceMinutes(surplus)} />
+            <PillText color={color} text={keepSign(convertDifferenceMinutes(surplus))} />
           </Pill>
         ) : null}
       </View>

@@ -5,6 +5,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writeBareDay } from '@/utils/dateFormats';
+import { keepSign } from '@/utils/keepLeftToRight';
 import { roundDays } from '@/utils/roundDays';
 import { type PayRate, PayRateColumn } from './PayRateColumn';
 
@@ -39,7 +40,8 @@ export function LeaveBalanceCard({
   const isSick = leaveType === LeaveTypeEnum.Sick;
   const days = isSick ? payBreakdown.reduce((sum, rate) => sum + rate.days, 0) : leaveDays;
   const caption = t('label.to_deduct_from_sick_leave', { Leavebalancename: leaveName });
-  const sayDays = (count: number) => t('label.count_of_days', { count: roundDays(count) });
+  const sayDays = (count: number) =>
+    keepSign(t('label.count_of_days', { count: roundDays(count) }));
   const line = { borderColor: theme.BORDER };
   return (
     <View style={[styles.card, line, { backgroundColor }]}>

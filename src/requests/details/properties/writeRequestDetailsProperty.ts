@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { Translate } from '@/i18n/i18n';
 import { DATE_TIME_FORMAT, formatDay, MONTH_YEAR_FORMAT } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
+import { keepSign } from '@/utils/keepLeftToRight';
 import { getJobAndCode, getLocalizedFullName } from '@/utils/personNames';
 import { getAttendanceDurationText } from './getAttendanceDurationText';
 import type { RequestDetailsProperty } from './RequestDetailsProperty';
@@ -27,7 +28,7 @@ export function writeRequestDetailsProperty(
     case 'text':
       return String(property.value ?? '');
     case 'days':
-      return t('label.count_of_days', { count: toTenths(property.value) });
+      return keepSign(t('label.count_of_days', { count: toTenths(property.value) }));
     case 'months':
       return t('label.months_count', { count: toTenths(property.value) });
     case 'duration':

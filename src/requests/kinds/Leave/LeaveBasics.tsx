@@ -3,7 +3,7 @@ import { getListContent } from '@/components/fields/LookupField/getListContent';
 import { WarningBanner } from '@/components/messages/WarningBanner/WarningBanner';
 import { Separator } from '@/design-system/Separator/Separator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { keepLeftToRight, keepSign } from '@/utils/keepLeftToRight';
 import { roundDays } from '@/utils/roundDays';
 import type { DayAnswer } from '../../form/useDayRecord';
 import { HalfDay } from './HalfDay';
@@ -22,7 +22,7 @@ export function LeaveBasics({ leave, set, offers, day }: Props) {
     ...leave_type,
     label: leave_type.name_i18n,
     is_seha_id_required: !!(is_seha_id_required ?? leave_type.is_seha_id_required),
-    balance: t('label.count_of_days', { count: roundDays(leaves_pending) }),
+    balance: keepSign(t('label.count_of_days', { count: roundDays(leaves_pending) })),
   }));
   type Option = (typeof types)[number];
   const annualDays = getAnnualDays(offers);

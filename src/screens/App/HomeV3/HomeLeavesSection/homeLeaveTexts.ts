@@ -4,6 +4,7 @@ import { countDays } from '@/utils/countDays';
 import { formatDay } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import { keepSign } from '@/utils/keepLeftToRight';
 import {
   getIsHomeLeaveAnnualBalanceItem,
   getIsHomeLeaveMyItem,
@@ -12,7 +13,7 @@ import {
 } from './HomeLeaveItem';
 
 const writeDays = (count: unknown, translate: Translate) =>
-  translate('label.count_of_days', { count: Number(count) || 0 });
+  keepSign(translate('label.count_of_days', { count: Number(count) || 0 }));
 
 /**
  * The time until a leave starts or ends; for a team member's request, the day on which it was
