@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choose, openCatalogue, seeRequest, setDay, setTime } from './forms.ts';
-import { openScreen, startAt } from './openScreen.ts';
+import { isIdle, openScreen, startAt } from './openScreen.ts';
 import { punchElsewhere } from './punchElsewhere.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
@@ -129,6 +129,22 @@ test("an excuse can't exceed the daily hours or the monthly number of requests",
   await setDay(page, /^Date/, / 5 March/);
   await expect(page.getByText('You have submitted 2 out of 2 requests')).toBeVisible();
   await expect(button).toBeDisabled();
+});
+
+test('choosing the day of an excuse for a whole day moves no field below', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestSubmissionScreen', { request_type: 'excuse' });
+  await choose(page, /^Type/, /^Full day/);
+  const reason = page.getByRole('textbox');
+  const place = await reason.boundingBox();
+  const day = page.waitForResponse(/attendance\/employees\/\d+\/records/);
+  await setDay(page, /^Date/, / 11 March/);
+  await (await day).finished();
+  await isIdle(page);
+  expect(await reason.boundingBox()).toEqual(place);
 });
 
 test("an excuse whose answer got lost is named in its form, which can't be sent again", async ({

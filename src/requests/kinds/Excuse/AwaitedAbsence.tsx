@@ -20,6 +20,8 @@ const SHIFT: EmployeeShift = {
 /** Placeholder for the absence, as high as its fields, while the record of the day loads. */
 export function AwaitedAbsence({ excuse }: { excuse: ExcuseValues }) {
   const { theme } = useAppContext();
+  // Nothing is asked about the length of a whole day.
+  if (!excuse.type || excuse.type === 'full_day') return null;
   const filed = { ...excuse, minutes: 30, from: '09:00 AM', to: '05:00 PM' };
   return (
     <View style={{ backgroundColor: theme.WHITE }}>
