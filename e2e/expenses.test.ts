@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { makePdf } from '../sandbox/world/pdf.ts';
 import { button, press } from './controls.ts';
 import { pickDay, pickFile, setDay } from './forms.ts';
-import { openScreen, start } from './openScreen.ts';
+import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 /** Replaces the browser's camera with one that films a drawing. */
@@ -204,6 +204,20 @@ test('an expense that was taken out of its report stays out when it is saved', a
   await expect(page.getByText('Expense claim saved')).toBeVisible();
   const [saved] = await world.calls({ method: 'PATCH', path: /\/expense_claims\// });
   expect(saved?.body).toMatchObject({ expense_report_id: null });
+});
+
+test('the form of a rejected expense says that the amount exceeds the limit', async ({
+  page,
+  world,
+}) => {
+  const compliance = { value: false, reason_i18n: 'Taxis cost 50 at most.' };
+  const claim = { id: 7, status: 'REJECTED', amount: 90, valid: { value: true }, compliance };
+  const body = { data: { expense_claim: claim } };
+  await world.answer({ method: 'GET', path: '*/expense_claims/*', body, times: 9 });
+  await world.signIn(page, 'employee');
+  await startAt(page, 'ExpenseClaimsFormScreen', { claim_id: claim.id });
+  await expect(page.getByText(compliance.reason_i18n)).toBeVisible();
+  await expect(page.getByText('Amount exceeds policy limit')).toBeVisible();
 });
 
 test('no screen of a deleted expense or report is left below', async ({ page, world }) => {

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
-import { ClaimStatus, getTranslatedClaimStatus } from '@/data/spend/spendStatuses';
+import { hasReportStatus } from '@/data/spend/spendRules';
+import { getTranslatedClaimStatus, ReportStatus } from '@/data/spend/spendStatuses';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CheckBadge } from '../shared/CheckBadge';
@@ -22,7 +23,7 @@ export function ClaimNotices({ claim }: { claim: ExpenseClaimRecord }) {
         <ExpenseAlertBanner
           status="warning"
           title={
-            status === ClaimStatus.REJECTED
+            hasReportStatus(claim, ReportStatus.REJECTED)
               ? t('spend.expense_claim.my_expense_claims.edit_expense.banner.exceeds_policy_limit')
               : undefined
           }
