@@ -53,6 +53,12 @@ test("a manager searches the team, and sees only the permitted parts of a member
   await back.click();
   await page.getByRole('button', { name: 'Clear' }).click();
   await expect(page.getByText('Sara Al-Otaibi')).toBeVisible();
+
+  await search.fill('priya');
+  await search.press('Enter');
+  await expect(page.getByText('Sara Al-Otaibi')).toBeHidden();
+  await search.fill('');
+  await expect(page.getByText('Sara Al-Otaibi')).toBeVisible();
 });
 
 test('a refused password can be corrected in its form, and choosing the current language saves it again', async ({

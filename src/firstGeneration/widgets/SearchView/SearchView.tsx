@@ -28,7 +28,11 @@ export function SearchView({ value, onChangeText, onSubmitEditing, onSearchClear
         accessibilityLabel={t('search')}
         enterKeyHint="search"
         value={value}
-        onChangeText={onChangeText}
+        onChangeText={(text) => {
+          onChangeText(text);
+          // Without text there is no clear button, and nothing else tells that rows are left out.
+          if (!text) onSearchClear?.();
+        }}
         onSubmitEditing={onSubmitEditing}
         containerStyle={styles.field}
         style={value ? styles.besideButton : undefined}
