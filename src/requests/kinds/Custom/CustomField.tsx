@@ -5,10 +5,11 @@ import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownMo
 import { InputField } from '@/components/fields/InputField/InputField';
 import { DropDownMultiSelect } from '@/components/fields/MultiSelect/DropDownMultiSelect';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getLocalizedName } from '@/utils/personNames';
 import { narrowControl } from '../../form/narrowControl';
 import { RequestAttachments } from '../../form/RequestAttachments';
 import type { SharedValues } from '../../form/RequestFormSettings';
-import { type CustomValues, getName } from './customForm';
+import type { CustomValues } from './customForm';
 import type { CustomFormField } from './getCustomInputs';
 
 type Employee = { id: number; name_i18n: string };
@@ -29,7 +30,7 @@ export function CustomField({ input, control, employees, chosen, employeesConten
   const field = {
     control,
     name: `answers.${key}` as FieldPath<CustomValues & SharedValues>,
-    label: [getName(input), isOptional && t('optional')].filter(Boolean).join(' '),
+    label: [getLocalizedName(input), isOptional && t('optional')].filter(Boolean).join(' '),
   };
   const choices = options.map((option) => ({ label: option, value: option }));
   switch (type) {

@@ -76,6 +76,20 @@ test('an answer whose field was renamed goes to the remaining field of the same 
   expect(taken.answers?.[keyOf('Title')]).toBe('Trade fair');
 });
 
+test('fields that the company has named in Arabic only keep their names and answers', () => {
+  const [note, title] = ['ملاحظة', 'العنوان'].map((name_ar) => ({ name_en: '', name_ar }));
+  const text = [
+    { ...note, position: 1, is_optional: true },
+    { ...title, position: 2 },
+  ] as CustomFields['text'];
+  const arabic = getCustomForm(getCustomInputs({ text }).flat(), 12);
+  const result = arabic.schema?.safeParse({ ...shared, answers: {} });
+  expect(result?.error?.issues).toMatchObject([{ message: 'العنوان is Required' }]);
+  const fields_value = [{ ...title, type: 'text', value: ['Trade fair'] }];
+  const taken = arabic.takeOver({ metadata: { fields_value } } as unknown as RequestDetails);
+  expect(Object.values(taken.answers ?? {})).toEqual([undefined, 'Trade fair']);
+});
+
 test('a returned request is sent back unchanged; fields without an answer are left out', () => {
   const taken = form.takeOver({ metadata: { fields_value: STORED } } as RequestDetails);
   const values = { ...form.empty, ...taken, ...shared };

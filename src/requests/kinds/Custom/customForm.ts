@@ -12,7 +12,7 @@ import {
 import type { Submission } from '@/data/requests/slices/createRequestAction';
 import { t } from '@/i18n/i18n';
 import { toWesternDigits } from '@/utils/digits';
-import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import { getLocalizedName } from '@/utils/personNames';
 import type { RequestAttachmentPayload } from '../../form/attachmentPayloads';
 import type { RequestFormSettings, SharedValues } from '../../form/RequestFormSettings';
 import type { CustomFormField } from './getCustomInputs';
@@ -27,9 +27,6 @@ type CustomBody = {
 
 /** The order in which the service keeps answers. */
 const TYPES = ['text', 'number', 'multiple_choice', 'date', 'employees_selector'] as const;
-
-export const getName = ({ name_en, name_ar }: Pick<CustomFormField, 'name_en' | 'name_ar'>) =>
-  isLocaleIsAR() ? name_ar : name_en;
 
 function getTexts(answer: Answer): string[] {
   if (answer === undefined) return [];
@@ -47,11 +44,15 @@ const getSchema = (inputs: readonly CustomFormField[]) =>
         const message = t('attachment_is_required');
         if (!hasFile) context.addIssue({ code: 'custom', path: ['picked'], message });
       } else if (!getTexts(answers[key]).some((text) => text.trim())) {
-        const message = t('communication.field_is_required', { name: getName(input) });
+        const message = t('communication.field_is_required', { name: getLocalizedName(input) });
         context.addIssue({ code: 'custom', path: ['answers', key], message });
       }
     }
   });
+
+/** The company may have named a field in one language only. */
+const getKnownName = ({ name_en, name_ar }: Pick<CustomFormField, 'name_en' | 'name_ar'>) =>
+  name_en || name_ar;
 
 /**
  * Matches stored answers to fields by type and name. Answers whose field was renamed go to the
@@ -63,8 +64,8 @@ function readAnswers(inputs: readonly CustomFormField[], request: CustomRequestD
     const place = stored.findIndex(isIts);
     return place < 0 ? undefined : stored.splice(place, 1)[0];
   };
-  const named = inputs.map(({ type, name_en }) =>
-    take((entry) => entry.type === type && entry.name_en === name_en),
+  const named = inputs.map((input) =>
+    take((entry) => entry.type === input.type && getKnownName(entry) === getKnownName(input)),
   );
   return Object.fromEntries(
     inputs.map(({ key, type, isMultiple }, index): [string, Answer] => {

@@ -20,3 +20,8 @@ test.each<[string, unknown, unknown, object[]]>([
   expect(told).toHaveLength(rows.length);
   expect(told).toMatchObject(rows);
 });
+
+test('names an answer in the other language if its field has only that name', () => {
+  const answer = { name_en: '', name_ar: 'من', type: 'text' as const, value: ['Sara'] };
+  expect(getCustomFieldProperties([answer], [])).toMatchObject([{ label: 'من' }]);
+});

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { CustomRequestMetadataEntry } from '@/data/requests/custom/CustomRequestType';
 import type { RequestPerson } from '@/data/requests/RequestDetails';
-import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import { getLocalizedName } from '@/utils/personNames';
 import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
 
 const formatLongDay = (day: string) =>
@@ -15,7 +15,7 @@ export function getCustomFieldProperties(
   return answers.flatMap(({ type, name_en, name_ar, value }, index): RequestDetailsProperty[] => {
     const [first] = value ?? [];
     if (first === undefined) return [];
-    const row = { id: String(index), label: isLocaleIsAR() ? name_ar : name_en };
+    const row = { id: String(index), label: getLocalizedName({ name_en, name_ar }) };
     switch (type) {
       case 'multiple_choice':
         return [{ ...row, type: 'badges', badges: value.map((text) => ({ text })) }];
