@@ -1,3 +1,5 @@
+import { write } from './filings.ts';
+import { setDay } from './forms.ts';
 import { comesToRest, start, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
@@ -134,4 +136,25 @@ test('home says in full that the location is off', async ({ page, world }) => {
   const status = page.getByText('تحديد الموقع متوقف', { exact: true });
   await expect(status).toBeVisible();
   expect(await status.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+});
+
+test('the long name of an expense leaves its caption on one line', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestSubmissionScreen', { request_type: 'expense_claim' });
+  const name = 'Taxi from the international airport to the hotel of the conference';
+  await write(page, 'Item Name', name);
+  await setDay(page, /^Date/, / 1 /);
+  await write(page, 'Amount', '86.5');
+  await write(page, 'Description', 'To the hotel');
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('textbox', { name: 'Item Name' }).fill('Lunch');
+  await setDay(page, /^Date/, / 1 /);
+  await sheet.getByRole('textbox', { name: 'Amount' }).fill('40');
+  await sheet.getByRole('textbox', { name: 'Description' }).fill('With the speakers');
+  await sheet.getByRole('button', { name: 'Add' }).click();
+  const getHeight = async (text: string) =>
+    (await page.getByRole('button', { name }).getByText(text, { exact: true }).boundingBox())
+      ?.height;
+  expect(await getHeight('Item Name')).toBe(await getHeight('Amount'));
 });

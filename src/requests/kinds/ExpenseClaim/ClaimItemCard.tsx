@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 12, borderWidth: 1, borderRadius: 12 },
   rows: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { flex: 1 },
+  label: { flexGrow: 1, flexShrink: 0 },
   value: { flexShrink: 1 },
   pressed: { opacity: 0.6 },
 });
