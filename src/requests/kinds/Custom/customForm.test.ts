@@ -47,6 +47,12 @@ test('fields keep their order, attachments first, both days of a period in one r
   ]);
 });
 
+test('two fields at the same position have an answer each', () => {
+  const text = ['First', 'Second'].map((name) => ({ ...named(name), position: 2 }));
+  const [first, second] = getCustomInputs({ text }).flat();
+  expect(first?.key).not.toBe(second?.key);
+});
+
 test('all missing answers are reported at once', () => {
   const removed = [{ label: 'Red', value: 'Red', _destroy: true }];
   const answers = { [keyOf('Colours')]: removed };

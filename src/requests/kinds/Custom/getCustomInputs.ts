@@ -28,12 +28,14 @@ export function getCustomInputs({
     fields: Field[],
     describe: (field: Field) => Omit<CustomFormField, 'key' | 'type' | 'isOptional'>[],
   ) =>
-    fields.flatMap((field): Placed[] => {
+    fields.flatMap((field, number): Placed[] => {
       const { position, is_optional: isOptional = false } = field;
       if (!position) return [];
+      // Fields at the same position have answers of their own. None has more than two inputs.
+      const before = fields.slice(0, number).filter((other) => other.position === position);
       const inputs = describe(field).map((input, index) => ({
         ...input,
-        key: `${type}-${position}-${index}`,
+        key: `${type}-${position}-${before.length * 2 + index}`,
         type,
         isOptional,
       }));
