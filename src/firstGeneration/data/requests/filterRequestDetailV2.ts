@@ -7,6 +7,7 @@ import { formatAmount, SAR_CURRENCY_CODE } from '@/utils/amounts';
 import { formatInEnglish } from '@/utils/dateFormats';
 import { minutes_to_hhmm } from '@/utils/durations';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { roundDays } from '@/utils/roundDays';
 import type { RequestDetailRow } from './RequestDetailRow';
 import {
   DAY,
@@ -45,7 +46,7 @@ function overtimeCost({ request, currency }: RowSource): string {
 
 /** The leading space separates the dates from the icon. */
 function leavePeriod({ from, to, applied_days }: ListedRequest): string {
-  const days = t('label.count_of_days', { count: Number(applied_days ?? 0) });
+  const days = t('label.count_of_days', { count: roundDays(Number(applied_days)) });
   return ` ${formatRange(from, to, 'DD MMM YYYY')} (${days})`;
 }
 

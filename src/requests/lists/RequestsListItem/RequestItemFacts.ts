@@ -5,6 +5,7 @@ import type { Translate } from '@/i18n/i18n';
 import { DATE_SHORT_FORMAT, formatDay } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import { roundDays } from '@/utils/roundDays';
 
 /** The data from which the texts of a row are made. */
 export type RequestItemFacts = {
@@ -40,6 +41,6 @@ export const label = (name: string, value: Text): string => (value ? `${name}: $
 export const inBrackets = (count: number | string | null | undefined, t: Translate): string =>
   count === null || count === undefined || Number.isNaN(Number(count))
     ? ''
-    : `(${t('label.count_of_days', { count: Number(count) })})`;
+    : `(${t('label.count_of_days', { count: roundDays(Number(count)) })})`;
 
 export const joinWords = (...words: readonly Text[]): string => words.filter(Boolean).join(' ');

@@ -2,6 +2,7 @@ import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
 import { Card } from '@/design-system/Card/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatDayAs } from '@/utils/dateFormats';
+import { roundDays } from '@/utils/roundDays';
 
 type Props = {
   state: 'running' | 'upcoming' | 'past';
@@ -22,7 +23,7 @@ const APPEARANCES = { running: 'warning', upcoming: 'success', past: 'info' } as
 export function LeaveItemV2({ state, name, from, to, days, deducted, booked }: Props) {
   const { t } = useTranslation();
   const count = (value: number | null | undefined) =>
-    t('label.count_of_days', { count: Number(value) || 0 });
+    t('label.count_of_days', { count: roundDays(Number(value)) || 0 });
   const hasBooking = state !== 'past';
   return (
     <Card>

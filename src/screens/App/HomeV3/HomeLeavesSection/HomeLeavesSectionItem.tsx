@@ -11,6 +11,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
 import { keepTogether } from '@/utils/keepTogether';
+import { roundDays } from '@/utils/roundDays';
 import { getHomeLeaveItemBadgeAndAvatarSettings } from './getHomeLeaveItemBadgeAndAvatarSettings';
 import {
   getIsHomeLeaveAnnualBalanceItem,
@@ -83,7 +84,7 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
           {isBalance ? (
             <Typography appearance="tertiary" numberOfLines={2}>
               {keepTogether(
-                `${t('used_leaves_this_year')}: ${t('label.count_of_days', { count: item.used })}`,
+                `${t('used_leaves_this_year')}: ${t('label.count_of_days', { count: roundDays(item.used) })}`,
               )}
             </Typography>
           ) : null}

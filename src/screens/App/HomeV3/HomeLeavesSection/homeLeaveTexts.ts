@@ -5,6 +5,7 @@ import { formatDay } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { keepSign } from '@/utils/keepLeftToRight';
+import { roundDays } from '@/utils/roundDays';
 import {
   getIsHomeLeaveAnnualBalanceItem,
   getIsHomeLeaveMyItem,
@@ -13,7 +14,7 @@ import {
 } from './HomeLeaveItem';
 
 const writeDays = (count: unknown, translate: Translate) =>
-  keepSign(translate('label.count_of_days', { count: Number(count) || 0 }));
+  keepSign(translate('label.count_of_days', { count: roundDays(Number(count)) || 0 }));
 
 /**
  * The time until a leave starts or ends; for a team member's request, the day on which it was

@@ -55,6 +55,11 @@ test('own leaves are in reverse order, and the balance comes last even if it is 
   expect(getMyLeaveItems({ annual_leave: {} })).toEqual([]);
 });
 
+test('a balance that the service has added up is shown without its floating-point error', () => {
+  const balance: HomeLeaveItem = { type: 'balance', amount: 21.700000000000003, used: 0 };
+  expect(getHomeLeavesSectionItemDescription(balance)).toBe('Available: 21.7 days');
+});
+
 test("a team's leaves are sorted by date, without those that ended yesterday", () => {
   const row = (from: string, to: string): RequestApprovalItem => ({
     request_type: 'LeaveRequest',
