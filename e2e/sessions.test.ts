@@ -89,6 +89,32 @@ test('a half-filled form is kept if the client ends in the background, but not a
   expect(await readStorage(page)).not.toContain('For the embassy');
 });
 
+test('a half-filled form is restored after the device was blocked meanwhile', async ({
+  page,
+  world,
+}) => {
+  const show = async (...states: ('background' | 'active')[]) => {
+    for (const appState of states) {
+      await page.evaluate((state) => window.device.set({ appState: state }), appState);
+    }
+  };
+  const link = (deviceBlock: 'create_registration_request' | null) =>
+    world.patch({ set: { people: { employee: { account: { deviceBlock } } } } });
+  const sheet = page.getByRole('heading', { name: 'Device not linked' });
+  await world.signIn(page, 'employee');
+  await openLetter(page);
+  await write(page, 'Reason', 'For the embassy');
+  await link('create_registration_request');
+  await show('background', 'active');
+  await expect(sheet).toBeVisible();
+  await link(null);
+  await show('background', 'active');
+  await expect(sheet).toBeHidden();
+  await openScreen(page, 'RequestsV2CreateScreen');
+  await press(page, 'Letter');
+  await expect(field(page, 'Reason')).toHaveValue('For the embassy');
+});
+
 test('a changed request is not sent after the session has ended, and is restored', async ({
   page,
   world,

@@ -22,7 +22,7 @@ export type DeviceBindingState = {
   setRequestBlocked: (requestBlocked: boolean) => void;
 };
 
-/** Reset by `liftDeviceBlock` after the person has signed out. */
+/** Reset by `forgetWithScreens` when the person signs out. */
 export const useDeviceBindingStore = create<DeviceBindingState>()((set) => ({
   showDeviceBindingSheet: false,
   blockScope: 'blockPunches',

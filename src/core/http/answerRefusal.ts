@@ -3,6 +3,7 @@ import { type BlockType, useDeviceBindingStore } from '../device/useDeviceBindin
 import { jLogger } from '../logging/jLogger';
 import { navigationRef } from '../navigation/navigationRef';
 import { isFormOpen } from '../navigation/openForms';
+import { keepOpenDrafts } from '../session/drafts';
 import { getStorage } from '../storage/getStorage';
 import { type ApiFailure, DEVICE_BLOCK } from './ApiFailure';
 
@@ -68,6 +69,8 @@ async function handleValidationError(
 function blockDevice({ fields }: ApiFailure, token: string | undefined): void {
   // A late response to a request of the previous user says nothing about the current one.
   if (token !== getStorage().accessToken) return;
+  // The block closes all screens. Once it is lifted, open forms are restored from their drafts.
+  keepOpenDrafts();
   const deviceBinding = useDeviceBindingStore.getState();
   deviceBinding.setDeviceBindingSheet({
     show: true,
