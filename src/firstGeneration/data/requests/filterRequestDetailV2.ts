@@ -46,7 +46,7 @@ function overtimeCost({ request, currency }: RowSource): string {
 
 /** The leading space separates the dates from the icon. */
 function leavePeriod({ from, to, applied_days }: ListedRequest): string {
-  const days = t('label.count_of_days', { count: roundDays(Number(applied_days)) });
+  const days = t('label.count_of_days', { count: roundDays(Number(applied_days ?? 0)) });
   return ` ${formatRange(from, to, 'DD MMM YYYY')} (${days})`;
 }
 

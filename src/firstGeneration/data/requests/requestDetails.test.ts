@@ -74,6 +74,11 @@ test.each([
     { leave_type: 'Annual', from: '2023-03-07', to: '2023-03-08', applied_days: 2 },
     ['Annual', ' 07 Mar 2023 - 08 Mar 2023 (2 days)'],
   ],
+  [
+    'LeaveRequest',
+    { from: '2023-03-07', to: '2023-03-08' },
+    ['', ' 07 Mar 2023 - 08 Mar 2023 (0 days)'],
+  ],
   ['MissingPunchRequest', { out_time: '05:00 PM' }, ['Out 05:00 PM']],
   ['MissingPunchRequest', {}, []],
   ['InfoChangeRequest', { changeset: { a: '1', b: '2', c: '3', d: '4' } }, ['1', '2', '3']],
