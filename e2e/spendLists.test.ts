@@ -134,7 +134,7 @@ test.describe('sheets for expenses and reports', () => {
   for (const [place, open] of Object.entries(NEW_REPORT_FIELDS)) {
     test(`a report that is created from ${place} is created once`, async ({ page, world }) => {
       await open(page);
-      await search(page, 'Riyadh trip');
+      await search(page, 'Riyadh trip ');
       const create = sheetOf(page).getByRole('button', { name: 'Riyadh trip (New report)' });
       await expect(create).toBeVisible();
       await world.answer({ method: 'GET', path: '*/expense_reports', delay: 1500, times: 9 });

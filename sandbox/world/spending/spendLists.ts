@@ -90,7 +90,7 @@ function select<Record extends Row>(
     needsAttention: boolean;
   },
 ): Record[] {
-  const search = filter.search.trim().toLowerCase();
+  const search = filter.search.toLowerCase();
   const chosen = rows
     .map((row) => ({ row, ...read(row) }))
     .filter(

@@ -14,7 +14,8 @@ export function useListSearch(resetFilters?: () => void) {
     resetFilters?.();
   };
   return {
-    search,
+    /** Without the space that keyboards add after a suggested word. */
+    search: search.trim(),
     typed,
     clear,
     /** Props for the search field of `PagedList`. */

@@ -85,7 +85,7 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
     sendEvent('expense_claim_report_attach_list_app');
     addition.mutate({ report_id: marked.id });
   };
-  const newTitle = canJoinNewReport(claim, userId) ? search.trim() : '';
+  const newTitle = canJoinNewReport(claim, userId) ? search : '';
 
   return (
     <>
