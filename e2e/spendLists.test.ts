@@ -49,6 +49,23 @@ test('after a swipe that was turned back, filters and forms belong to the visibl
   await expect.poll(getDraftScopes).toEqual(['myself']);
 });
 
+test('filters that are opened right after a swipe are those of the list that was swiped in', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'administrator');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  await page.getByRole('tab', { name: 'My expenses' }).click();
+  await expect(button(page, 'Expense reports')).toBeInViewport();
+  const finger = await touchScreen(page, 500);
+  await finger.start(340);
+  await finger.moveTo(40);
+  await finger.end();
+  await press(page, 'Filters');
+  await expect(page.getByRole('dialog')).toContainText('Accounting sync');
+});
+
 test('right after a change of tabs, a press reaches the button under the finger', async ({
   page,
   world,

@@ -29,6 +29,8 @@ export function SpendFilterSheet({ tab, isVisible, onClose }: Props) {
   return (
     <TitledSheet isTall isVisible={isVisible} title={t('spend.label.filter')} onClose={onClose}>
       <FilterForm
+        // After a swipe, the next tab may open while its filters are already shown.
+        key={tab}
         tab={tab}
         segment={segments[tab] ?? 'status'}
         setSegment={(segment) => setSegments({ ...segments, [tab]: segment })}
