@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { press, swipeTo } from './controls.ts';
+import { countLines } from './countLines.ts';
 import { expectSignFirst } from './expectSignFirst.ts';
 import { startAt } from './openScreen.ts';
 import { touchScreen } from './touchScreen.ts';
@@ -328,3 +329,41 @@ test('in Arabic a swipe to the right shows the next week', async ({ page, world 
   const week = { from: '2026-03-08', to: '2026-03-14', day: '8' };
   expect(weeks.map(({ query }) => query)).toContainEqual(expect.objectContaining(week));
 });
+
+for (const [locale, text, part] of [
+  ['en', /^21\shrs/, '8 mins'],
+  ['ar', /^مرن/, '06:00 AM'],
+] as const) {
+  test(`on a small phone, a day breaks no "${part}" apart, and its punches are readable`, async ({
+    page,
+    world,
+  }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
+    const day = {
+      id: 5,
+      date: '2026-03-19',
+      employee_shifts: [
+        {
+          id: 1,
+          open_shift_type: 'open',
+          shift_start_time: '10:00 PM',
+          shift_end_time: '06:00 AM',
+          half_day_leave_type: 'first_half',
+        },
+      ],
+      approved_overtimes: [{ employee_shift_id: 1, overtime_reflection: 1268 }],
+    };
+    const method = 'Face recognition at the northern entrance of the warehouse';
+    for (const [path, data] of [
+      ['*/records', { records: [day] }],
+      ['*/attendance_logs', { attendance_logs: [{ id: 1, reporting_method_i18n: method }] }],
+    ] as const) {
+      await world.answer({ method: 'GET', path, times: 9, body: { data } });
+    }
+    await world.signIn(page, 'employee', locale);
+    await startAt(page, 'AttendanceScreen');
+    expect(await countLines(page.getByText(text), part)).toBe(1);
+    await press(page, /\(0\)$/);
+    await expect(page.getByText(method)).toBeInViewport({ ratio: 1 });
+  });
+}

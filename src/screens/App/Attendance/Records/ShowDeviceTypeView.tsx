@@ -5,6 +5,7 @@ import { drawings } from '@/design-system/images/drawings';
 import { Picture } from '@/design-system/images/Picture';
 import { appColors } from '@/design-system/palette/appColors';
 import { getPunchStatusColor } from '@/design-system/palette/attendanceColors';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { Translate } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -28,7 +29,9 @@ export function ShowDeviceTypeView({ punch }: { punch: AttendanceLog }) {
       <View style={styles.row}>
         <View style={[styles.chip, styles.method]}>
           {icon ? <Picture source={icon} size={12} /> : null}
-          <Typography variant="labelSmall">{reporting_method_i18n}</Typography>
+          <Typography variant="labelSmall" style={layoutSharedStyles.flexShrink}>
+            {reporting_method_i18n}
+          </Typography>
         </View>
         {punch.punche_inside_window ? (
           <View style={[styles.chip, !!backgroundColor && { backgroundColor }]}>
@@ -71,6 +74,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 3,
     borderRadius: 25,
+    maxWidth: '100%',
   },
   method: { backgroundColor: appColors.GRAY100 },
 });
