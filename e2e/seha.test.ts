@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { press } from './controls.ts';
+import { countLines } from './countLines.ts';
 import { seeRequest } from './forms.ts';
 import { expect, test } from './world.ts';
 
@@ -74,6 +75,9 @@ for (const locale of ['en', 'ar'] as const) {
     await openLeave(page, words);
     await expect(section).toContainText(words.verified);
     await expect(page.getByText(words.facility)).toBeVisible();
+    const days = page.getByText(/^\d\d\s\S+\s2026 - /);
+    const [, lastDay = ''] = (await days.innerText()).replaceAll('\u00a0', ' ').split(' - ');
+    expect(await countLines(days, lastDay)).toBe(1);
     await expect(id).toBeHidden();
     const sent = await world.calls({ method: 'PUT', path: 'update_seha_id' });
     expect(sent.map(({ body }) => body)).toEqual([{ leave_request: { seha_id: 'PSL12345678' } }]);

@@ -3,6 +3,7 @@ import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
+import { keepTogether } from '@/utils/keepTogether';
 import type { SehaDetailRow } from './sehaViewModelBuilders';
 
 /** The medical report; values that differ from the requested leave are marked. */
@@ -21,7 +22,7 @@ export function SehaVerificationDetailRows({ rows }: { rows: readonly SehaDetail
                 <Icon icon={IconEnum.TriangleExclamationSolid} appearance="stateWarning" size={4} />
               ) : null}
               <Typography variant="labelMedium" align="right" style={styles.text}>
-                {value}
+                {keepTogether(value)}
               </Typography>
             </View>
           </View>
