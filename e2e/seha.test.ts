@@ -137,3 +137,13 @@ test('if the employee’s ID number can’t be loaded, the error is shown and no
   await expect(page.getByText('Seha is closed')).toBeHidden();
   await expect(retry).toBeEnabled();
 });
+
+test('an ID number that the service sends as a number can be checked', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  const data = { document_number: 2012345678, document_type: 'iqama', is_saudi_national: false };
+  const path = '*/seha_beneficiary_identification';
+  await world.answer({ method: 'GET', path, times: 2, body: { data } });
+  await openLeave(page, WORDS.en);
+  await expect(page.getByText('2012345678')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Retry', exact: true })).toBeEnabled();
+});

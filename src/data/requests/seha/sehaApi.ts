@@ -43,7 +43,7 @@ export function parseSehaSubmitError(failure: unknown): SehaSubmitError {
 }
 
 type RawIdentification = {
-  document_number?: string | null;
+  document_number?: string | number | null;
   document_type?: string | null;
   is_saudi_national?: boolean | null;
 };
@@ -59,7 +59,7 @@ export async function fetchSehaEmployeeIdentification(
   const documentType = data?.document_type?.trim();
   const isSaudiNational = data?.is_saudi_national ?? undefined;
   return {
-    documentNumber: data?.document_number?.trim() || null,
+    documentNumber: String(data?.document_number ?? '').trim() || null,
     ...(documentType && { documentType }),
     ...(isSaudiNational !== undefined && { isSaudiNational }),
   };
