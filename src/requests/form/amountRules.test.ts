@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { completeAmount } from './amountRules';
+import { completeAmount, readStoredAmount } from './amountRules';
 
 test.each([
   ['1000', 2, '1000.00'],
@@ -9,4 +9,14 @@ test.each([
   ['1,5', 2, '1,5'],
 ])('%s is completed', (text, places, completed) => {
   expect(completeAmount(text, places)).toBe(completed);
+});
+
+test.each([
+  ['1500.0', 1500],
+  ['86.500', 86.5],
+  [1500, 1500],
+  ['1,500', '1,500'],
+  [null, ''],
+])('the stored amount %j is read as %j', (stored, amount) => {
+  expect(readStoredAmount(stored)).toBe(amount);
 });

@@ -12,3 +12,10 @@ export function completeAmount(text: string, decimalPlaces: number): string {
   const amount = Number.parseFloat(text);
   return Number.isNaN(amount) ? '' : amount.toFixed(decimalPlaces);
 }
+
+/**
+ * A stored amount as a person would type it: "1500.0" has a decimal that yen don't have, and "86.500"
+ * one more than riyals.
+ */
+export const readStoredAmount = (amount: string | number | null | undefined) =>
+  Number(amount) || (amount ?? '');

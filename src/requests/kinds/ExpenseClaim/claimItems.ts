@@ -1,5 +1,5 @@
 import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
-import { type Currency, isWrongAmount } from '../../form/amountRules';
+import { type Currency, isWrongAmount, readStoredAmount } from '../../form/amountRules';
 import { toDay } from '../../form/formDays';
 
 /**
@@ -62,7 +62,7 @@ export const toClaimItem = ({ ecr_attachments, ...item }: StoredItem): ClaimValu
   name: item.name ?? '',
   day: toDay(item.date),
   date: item.date ?? '',
-  amount: item.amount ?? '',
+  amount: readStoredAmount(item.amount),
   description: item.description ?? '',
   ecr_attachments_attributes: (ecr_attachments ?? []).map((file) => ({
     id: file.id,

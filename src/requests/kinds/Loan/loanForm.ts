@@ -4,6 +4,7 @@ import {
   updateLoanRequest,
 } from '@/data/requests/loan/loanRequestActions';
 import { formatInEnglish } from '@/utils/dateFormats';
+import { readStoredAmount } from '../../form/amountRules';
 import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { getInstalments, type LoanPlan } from './loanPlan';
@@ -25,7 +26,7 @@ export const loanForm: RequestFormSettings<LoanValues, { loan_request: object },
     const { loan_type, amount, monthly_deduction, issue_date } = request;
     return {
       type: loan_type ?? null,
-      amount: String(amount ?? ''),
+      amount: String(readStoredAmount(amount)),
       issueDay: toDay(issue_date),
       plan: 'monthly',
       instalment: String(monthly_deduction || ''),
