@@ -47,5 +47,8 @@ export function getAirports(offer: NewFlightTicketRequestData): Choice[] {
   );
 }
 
+export const findChoice = (choices: readonly Choice[], chosen: string) =>
+  choices.find(({ id }) => id === chosen);
+
 export const isException = (choices: readonly Choice[], chosen: string) =>
-  choices.some((choice) => choice.id === chosen && choice.isException);
+  !!findChoice(choices, chosen)?.isException;

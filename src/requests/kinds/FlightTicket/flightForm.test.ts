@@ -5,7 +5,12 @@ import { getAirports, getCabinClasses } from './flightChoices';
 import { type FlightTicketFormValues, getFlightForm } from './flightForm';
 
 const begin = (offer: NewFlightTicketRequestData) => getFlightForm(offer, 'flight', undefined);
-const { empty, schema } = begin({});
+const { empty, schema } = begin({
+  travel_destination_airports: {
+    1: { id: 1, name_i18n: 'Riyadh', code: 'RUH' },
+    2: { id: 2, name_i18n: 'Jeddah', code: 'JED' },
+  },
+});
 const flight: FlightTicketFormValues['flight'] = {
   from: '1',
   to: '2',
@@ -26,6 +31,9 @@ test.each([
   [{ telephone: '' }, {}, 'communcation.required'],
   [{ phoneCode: '' }, {}, 'communcation.required'],
   [{}, { isRoundTrip: true }, 'communcation.required'],
+  // Neither is offered any more.
+  [{ to: '3' }, {}, 'communcation.required'],
+  [{ cabin: 'sleeper' }, {}, 'communcation.required'],
   [{ returning: '2026-03-29' }, { isRoundTrip: true }, undefined],
 ])('a flight with %j and %j', (changes, others, fault) => {
   const result = schema?.safeParse({ ...empty, ...others, flight: { ...flight, ...changes } });

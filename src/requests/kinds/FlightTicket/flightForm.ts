@@ -18,6 +18,7 @@ import { toWesternDigits } from '@/utils/digits';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import type { Changed, Stored } from '../../form/sendChange';
 import type { FlightDependentRecord } from './dependents';
+import { findChoice, getAirports, getCabinClasses } from './flightChoices';
 import {
   DOCUMENT_ID_OPTIONS,
   findOptionId,
@@ -61,34 +62,37 @@ function findTelephoneFault(telephone: string): TranslationKey | undefined {
   return digits.length > 10 ? 'The_number_of_characters_must_not_exceed_10' : undefined;
 }
 
-const validateFlightDetails = z
-  .looseObject({
-    isRoundTrip: z.boolean(),
-    flight: z.looseObject({
-      from: requiredText(),
-      to: requiredText(),
-      departure: requiredText(),
-      returning: z.string(),
-      cabin: requiredText(),
-      email: requiredText(),
-      telephone: z.string(),
-      phoneCode: requiredText(),
-    }),
-  })
-  .superRefine(({ isRoundTrip, flight }, context) => {
-    const faults = {
-      returning: isRoundTrip && !flight.returning && 'communcation.required',
-      telephone: findTelephoneFault(flight.telephone),
-    } as const;
-    for (const [name, fault] of Object.entries(faults)) {
-      if (fault) context.addIssue({ code: 'custom', path: ['flight', name], message: t(fault) });
-    }
-  });
+const getFlightSchema = (offer: NewFlightTicketRequestData) =>
+  z
+    .looseObject({
+      isRoundTrip: z.boolean(),
+      flight: z.looseObject({
+        from: z.string(),
+        to: z.string(),
+        departure: requiredText(),
+        returning: z.string(),
+        cabin: z.string(),
+        email: requiredText(),
+        telephone: z.string(),
+        phoneCode: requiredText(),
+      }),
+    })
+    .superRefine(({ isRoundTrip, flight }, context) => {
+      const airports = getAirports(offer);
+      // A choice that is no longer offered isn't shown in its field either.
+      const faults = {
+        from: !findChoice(airports, flight.from) && 'communcation.required',
+        to: !findChoice(airports, flight.to) && 'communcation.required',
+        cabin: !findChoice(getCabinClasses(offer), flight.cabin) && 'communcation.required',
+        returning: isRoundTrip && !flight.returning && 'communcation.required',
+        telephone: findTelephoneFault(flight.telephone),
+      } as const;
+      for (const [name, fault] of Object.entries(faults)) {
+        if (fault) context.addIssue({ code: 'custom', path: ['flight', name], message: t(fault) });
+      }
+    });
 
-const SCHEMAS = {
-  traveler: z.looseObject({ person: identitySchema }),
-  flight: validateFlightDetails,
-};
+const travelerSchema = z.looseObject({ person: identitySchema });
 
 /** The employee's own data is filled in from the profile. */
 function getEmpty({ traveler_info: traveler }: NewFlightTicketRequestData): FlightTicketFormValues {
@@ -220,7 +224,7 @@ export const getFlightForm = (
 ): RequestFormSettings<FlightTicketFormValues, FlightTicketRequestPayload> => ({
   empty: { ...getEmpty(offer), ...entered },
   takeOver: () => ({}),
-  schema: SCHEMAS[step],
+  schema: step === 'traveler' ? travelerSchema : getFlightSchema(offer),
   getMissing,
   getBody,
   create: leave ? fileLeave(leave) : createNewFlightRequest,
