@@ -49,6 +49,13 @@ test('after a swipe that was turned back, filters and forms belong to the visibl
   await expect.poll(getDraftScopes).toEqual(['myself']);
 });
 
+async function swipeToNextTab(page: Page) {
+  const finger = await touchScreen(page, 500);
+  await finger.start(340);
+  await finger.moveTo(40);
+  await finger.end();
+}
+
 test('filters that are opened right after a swipe are those of the list that was swiped in', async ({
   page,
   world,
@@ -58,12 +65,32 @@ test('filters that are opened right after a swipe are those of the list that was
   await press(page, 'Spend');
   await page.getByRole('tab', { name: 'My expenses' }).click();
   await expect(button(page, 'Expense reports')).toBeInViewport();
-  const finger = await touchScreen(page, 500);
-  await finger.start(340);
-  await finger.moveTo(40);
-  await finger.end();
+  await swipeToNextTab(page);
   await press(page, 'Filters');
   await expect(page.getByRole('dialog')).toContainText('Accounting sync');
+});
+
+test('who opens a form from a list right after swiping to it comes back to that list', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  const mine = page.getByRole('tab', { name: 'My expenses' });
+  await mine.click();
+  const create = page.getByText('Create expense report');
+  const { x = 0, y = 0 } = (await create.boundingBox()) ?? {};
+  await page.getByRole('tab', { name: 'To review' }).click();
+  await expect(button(page, 'Design conference, Dubai')).toBeInViewport();
+  await swipeToNextTab(page);
+  await expect
+    .poll(async () => Math.abs(((await create.boundingBox())?.x ?? 0) - x), { intervals: [20] })
+    .toBeLessThan(3);
+  await page.mouse.click(x + 10, y + 10);
+  await expect(page.getByRole('textbox', { name: 'Report name' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(mine).toHaveAttribute('aria-selected', 'true');
 });
 
 test('right after a change of tabs, a press reaches the button under the finger', async ({

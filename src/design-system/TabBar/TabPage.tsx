@@ -4,9 +4,12 @@ import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { focus } from '@/platform/focus';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
+import { useArrival } from './useArrival';
+
+export type TabPageNavigation = MaterialTopTabNavigationProp<ParamListBase>;
 
 type Props = {
-  navigation: MaterialTopTabNavigationProp<ParamListBase>;
+  navigation: TabPageNavigation;
   route: RouteProp<ParamListBase>;
   children: ReactElement;
 };
@@ -14,8 +17,11 @@ type Props = {
 /** The pages of all tabs stay mounted side by side. Only that of the open tab can be focused. */
 function TabPage({ navigation, route, children }: Props) {
   const open = useNavigationState(({ routes, index }) => routes[index]?.key);
-  // A page that was swiped in can be pressed at once. The navigator opens its tab only when it has
-  // come to rest.
+  const page = useNavigationState(({ routes }) => routes.findIndex(({ key }) => key === route.key));
+  useArrival(navigation, page, () => {
+    if (open !== route.key) navigation.jumpTo(route.name, route.params);
+  });
+  // A page that was swiped in can be pressed at once, even before its tab is open.
   const [swipedFrom, setSwipedFrom] = useState<string>();
   if (swipedFrom && swipedFrom !== open) setSwipedFrom(undefined);
   const startSwipe = useEffectEvent(() => setSwipedFrom(open));
