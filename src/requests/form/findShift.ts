@@ -19,9 +19,9 @@ export function findShift(
   return shifts.find(({ id }) => id === shiftId) ?? shifts[shiftIndex] ?? shifts[0];
 }
 
-/** "09:00 AM-05:00 PM" */
+/** "09:00 AM-05:00 PM". A flexible shift may have no times. */
 export const getShiftTitle = ({ shift_start_time, shift_end_time }: Partial<EmployeeShift>) =>
-  `${shift_start_time}-${shift_end_time}`;
+  [shift_start_time, shift_end_time].filter(Boolean).join('-') || '--';
 
 /** Options for a field in which a shift is chosen. */
 export const getShiftOptions = (day: Day) =>

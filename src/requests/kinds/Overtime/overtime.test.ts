@@ -27,6 +27,12 @@ test.each([
   ],
   ['one that there is', { shiftIndex: 5 }, day, { employee_shift_id: 1 }],
   [
+    'a flexible shift without times',
+    {},
+    { employee_shifts: [{ id: 3 }] },
+    { employee_shift_id: 3, shift_title: '--' },
+  ],
+  [
     'the day itself',
     {},
     { employee_shifts: [], actual_overtime: 90 },
