@@ -273,6 +273,30 @@ test('team requests and own requests have separate lists, and can be filtered', 
   await expect(floating).toHaveCSS('opacity', '1');
 });
 
+const FAR_AWAY = 'Building 3745, King Fahd Road, Al Olaya District, Riyadh 12214-7245';
+
+for (const look of ['the first generation', "today's look"]) {
+  test(`a long address that is known in English only fits into the filter for places, in ${look} (ar)`, async ({
+    page,
+    world,
+  }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
+    await world.answer({
+      method: 'GET',
+      path: '/public_templates',
+      times: 9,
+      body: { data: { location: [{ id: 1, address_en: FAR_AWAY }] } },
+    });
+    await world.signIn(page, 'employee', 'ar');
+    if (look === 'the first generation') await world.showFirstGeneration(page);
+    await startAt(page, 'RequestsTabsScreen');
+    if (look === "today's look") await see(page, 'عوامل التصفية').click();
+    await see(page, 'الموقع').click();
+    const place = page.getByRole('dialog').getByText(FAR_AWAY);
+    await expect(place).toBeInViewport({ ratio: 1 });
+  });
+}
+
 test('a custom kind of request is in the list and in its filter', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await world.showFirstGeneration(page);

@@ -1,3 +1,4 @@
+import { getAddress } from '@/data/punch/getAddress';
 import { usePublicTemplatesQuery } from '@/data/requests/publicTemplates';
 import {
   APPROVALS_FILTER,
@@ -27,7 +28,7 @@ const one = { type: 'SINGLE_SELECTION', includeSelectAll: false } as const;
  * viewer's decision.
  */
 export function useRequestFilters(isTeam: boolean, approvers: string | null | undefined) {
-  const { t } = useTranslation();
+  const { t, locale } = useTranslation();
   const { data } = usePublicTemplatesQuery(TEMPLATES);
   const customTypes = data?.request_type ?? [];
   const locations = data?.location ?? [];
@@ -51,9 +52,9 @@ export function useRequestFilters(isTeam: boolean, approvers: string | null | un
     location: {
       ...several,
       noInitialSelected: true,
-      selections: locations.map(({ id, address_i18n = '' }) => ({
-        value: String(id),
-        label: address_i18n,
+      selections: locations.map((location) => ({
+        value: String(location.id),
+        label: location.address_i18n || getAddress(location, locale),
         isCustom: true,
       })),
     },

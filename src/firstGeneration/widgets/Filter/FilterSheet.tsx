@@ -107,7 +107,13 @@ function Option({ role, label, isChosen, onPress }: OptionProps) {
 const styles = StyleSheet.create({
   area: { height: SCREEN_HEIGHT * 0.4 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 16 },
-  option: { paddingHorizontal: 12, paddingVertical: 8, borderWidth: 1, borderRadius: 8 },
+  option: {
+    maxWidth: '100%',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
   pressed: { opacity: 0.6 },
   buttons: {
     flexDirection: 'row',

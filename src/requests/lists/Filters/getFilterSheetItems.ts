@@ -1,4 +1,5 @@
 import { type FilterSheetItem, matchOption } from '@/components/lists/FilterOptions/FilterOption';
+import { getAddress } from '@/data/punch/getAddress';
 import type { PermittedRequestEntity } from '@/data/requests/lists/permittedRequestEntities';
 import type { PublicTemplates } from '@/data/requests/publicTemplates';
 import type { Locale, Translate, TranslationKey } from '@/i18n/i18n';
@@ -47,9 +48,9 @@ export function getFilterSheetItems(
       return getSection(
         labelKey,
         category,
-        locations.map(({ id, address_ar, address_en, address_i18n }) => ({
-          value: String(id),
-          label: (locale === 'ar' ? address_ar : address_en) || address_i18n || '',
+        locations.map((location) => ({
+          value: String(location.id),
+          label: getAddress(location, locale),
         })),
       );
     case 'organizationEntities':

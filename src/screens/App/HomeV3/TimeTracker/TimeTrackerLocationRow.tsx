@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useGeolocationStore } from '@/data/geolocation/useGeolocationStore';
+import { getAddress } from '@/data/punch/getAddress';
 import type { PunchLocation } from '@/data/punch/PunchLocation';
 import { getMetresToEdge } from '@/data/timeTracker/findNearestLocation';
 import { Badge } from '@/design-system/Badge/Badge';
@@ -8,7 +9,6 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { Translate } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getAddress } from './getTimeTrackerFooterConfig';
 
 const getDistanceText = (metres: number, t: Translate) =>
   metres > 1000 ? `${Math.round(metres / 100) / 10} ${t('units.km')}` : `${metres} ${t('units.m')}`;

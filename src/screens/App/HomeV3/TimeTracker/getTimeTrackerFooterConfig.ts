@@ -1,5 +1,5 @@
 import type { GeolocationState } from '@/data/geolocation/useGeolocationStore';
-import type { PunchLocation } from '@/data/punch/PunchLocation';
+import { getAddress } from '@/data/punch/getAddress';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import type { NearestLocation } from '@/data/timeTracker/findNearestLocation';
 import type { BadgeAppearance } from '@/design-system/Badge/badgeText';
@@ -29,13 +29,6 @@ type Facts = Pick<GeolocationState, 'permission' | 'loading'> & {
   t: Translate;
   language: string;
 };
-
-/** In the language of the app if possible: an address in the other one is better than none. */
-export function getAddress(location: PunchLocation, language: string): string {
-  const { address_ar, address_en, address_i18n } = location;
-  const [own, other] = language === 'ar' ? [address_ar, address_en] : [address_en, address_ar];
-  return own || address_i18n || other || '';
-}
 
 const failed = (text: string, action?: FooterAction): FooterBadge => ({
   text,
