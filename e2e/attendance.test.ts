@@ -351,7 +351,7 @@ for (const [locale, text, part] of [
           half_day_leave_type: 'first_half',
         },
       ],
-      approved_overtimes: [{ employee_shift_id: 1, overtime_reflection: 1268 }],
+      approved_overtimes: [{ employee_shift_id: 1, overtime_reflection: 1268.4 }],
     };
     const method = 'Face recognition at the northern entrance of the warehouse';
     for (const [path, data] of [

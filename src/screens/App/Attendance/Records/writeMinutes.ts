@@ -3,4 +3,4 @@ import { keepTogether } from '@/utils/keepTogether';
 
 /** "1 hr 30 mins"; empty for zero or a missing value, so that rows can show a dash. */
 export const writeMinutes = (minutes: number | null | undefined): string =>
-  minutes ? keepTogether(minutes_to_hhmm(minutes).trim()) : '';
+  minutes ? keepTogether(minutes_to_hhmm(Math.round(minutes)).trim()) : '';
