@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { askForLoan } from '../askForLoan.ts';
 import { setDay } from '../forms.ts';
-import { isIdle } from '../openScreen.ts';
+import { comesToRest, isIdle } from '../openScreen.ts';
 import { rejectElsewhere } from '../requestListSteps.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
@@ -145,6 +145,31 @@ test('a double press on the plus chooses nothing in the sheet that opens', async
   await expect(heading).toBeVisible();
   await isIdle(page);
   await expect(page.getByText('Traveler information')).toBeHidden();
+});
+
+test('a double press on "Next" opens the form for the team member, without the sheet above it', async ({
+  page,
+  world,
+}) => {
+  await open(page, world, 'manager');
+  await page.getByRole('tablist').last().getByRole('button', { name: 'New request' }).click();
+  const heading = page.getByText('Select Request Type');
+  await page.getByRole('checkbox').click();
+  await page.getByText('Select One Team Member').click();
+  await page.getByText('Sara Al-Otaibi').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Loan' }).click();
+  const next = page.getByRole('button', { name: 'Next', exact: true });
+  await expect(next).toBeEnabled();
+  await comesToRest(next);
+  const { x = 0, y = 0 } = (await next.boundingBox()) ?? {};
+  const tap = () => page.mouse.click(x + 20, y + 20);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await tap();
+  await page.clock.runFor(100);
+  await tap();
+  await page.clock.resume();
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+  await expect(heading).toBeHidden();
 });
 
 test('the shortcuts to requests move nothing below when they arrive, in Arabic on a wide phone either', async ({

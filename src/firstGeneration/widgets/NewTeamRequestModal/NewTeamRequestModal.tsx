@@ -100,8 +100,10 @@ export function NewTeamRequestModal({
             member={member}
             onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
             canSubmit={member !== undefined && chosen !== undefined}
-            onToggle={() => setChoice({ isForMember: !isForMember })}
-            onPressMember={() => setIsListShown(true)}
+            // While the sheet slides out, these two are where "Cancel" and "Next" were. A second press
+            // on a button would open the sheet again.
+            onToggle={() => showRequests && setChoice({ isForMember: !isForMember })}
+            onPressMember={() => setIsListShown(showRequests)}
             onCancel={close}
             onSubmit={() => submit(chosen)}
           />
