@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { validateLoginInput } from './loginIdentifiers';
+import { readLogin, validateLoginInput } from './loginIdentifiers';
 
 test.each([
   [' sara@example.com ', true, 'sara@example.com'],
@@ -19,4 +19,12 @@ test.each([
 ])('%s with phone sign-in %s gives %s', (text, isPhoneLoginEnabled, result) => {
   const { formattedLoginId, errorMessage } = validateLoginInput(text, isPhoneLoginEnabled);
   expect(formattedLoginId ?? errorMessage).toBe(result);
+});
+
+test.each([
+  ['٠٥٠ ١٢٣ ٤٥٦٧', '501234567'],
+  ['E٠٠١٢', 'E0012'],
+  ['123456789', '123456789'],
+])('a person who signs in as "%s" is known as "%s"', (typed, login) => {
+  expect(readLogin(typed)).toBe(login);
 });

@@ -19,6 +19,13 @@ export function normalizeSaudiPhone(text: string): string | null {
   return saudiPhonewithoutCodeRegex.test(digits) ? digits : null;
 }
 
+/**
+ * The login as the service knows it: the nine digits of a mobile number, or the e-mail address or
+ * employee number, which may have been typed with an Arabic keyboard.
+ */
+export const readLogin = (text: string): string =>
+  normalizeSaudiPhone(text) ?? toWesternDigits(text);
+
 export function validateLoginInput(
   text: string | null | undefined,
   isPhoneLoginEnabled: boolean,

@@ -14,7 +14,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { identity } from '@/platform/identity';
 import { getErrorMessage } from '@/utils/errorMessages';
-import { normalizeSaudiPhone } from '@/utils/loginIdentifiers';
+import { readLogin } from '@/utils/loginIdentifiers';
 import { checkOrRequestLocationPermissionOnce } from '../../geolocation/locationPermission';
 import { signIn } from '../signInActions';
 import { getNextStep } from './getNextStep';
@@ -105,7 +105,7 @@ export function usePasswordSignIn(params: SignInScreenParams) {
 
   async function attempt({ login, password, captcha_token }: SignInValues) {
     clearErrors('root');
-    const body = { login: normalizeSaudiPhone(login) ?? login, password, slug };
+    const body = { login: readLogin(login), password, slug };
     const outcome = await dispatch(
       signIn({ ...body, type: 'android', ...(captcha_token && { captcha_token }) }),
     );
@@ -130,7 +130,7 @@ export function usePasswordSignIn(params: SignInScreenParams) {
     if (next === 'changePassword') {
       resetField('password');
       const old_password = password;
-      navigation.navigate('ChangeNewPasswordScreen', { login, slug, old_password });
+      navigation.navigate('ChangeNewPasswordScreen', { login: body.login, slug, old_password });
     }
   }
 

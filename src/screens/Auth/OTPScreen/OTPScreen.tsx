@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { getNextStep } from '@/data/session/signIn/getNextStep';
 import { signIn } from '@/data/session/signInActions';
 import { useTranslation } from '@/i18n/useTranslation';
-import { normalizeSaudiPhone, validateLoginInput } from '@/utils/loginIdentifiers';
+import { readLogin, validateLoginInput } from '@/utils/loginIdentifiers';
 import { CodeForm } from '../CodeForm/CodeForm';
 
 /** Asks for the code of the second factor, after the password. */
@@ -24,7 +24,7 @@ export default function OTPScreen({ route }: ScreenProps<'OTPScreen'>) {
   async function signInWithCode(otp_code: string) {
     const outcome = await dispatch(
       signIn({
-        login: normalizeSaudiPhone(login) ?? login,
+        login: readLogin(login),
         password,
         slug: company_name,
         type: 'android',
