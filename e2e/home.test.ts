@@ -63,6 +63,36 @@ test.describe('a Wednesday, shortly before noon', () => {
     await page.goto('/');
     await expect(page.getByText('يوم ميلاد سعيد، خالد').first()).toBeVisible();
   });
+
+  for (const isFirstGeneration of [false, true]) {
+    test(`nobody has to close a message when home may not read leaves or marks (${isFirstGeneration ? 'older' : 'newer'} look)`, async ({
+      page,
+      world,
+    }) => {
+      const reads = [
+        '/leaves/summary',
+        '/notifications/unread',
+        '/announcement_recipients/unread_exists',
+        ...(isFirstGeneration ? ['/requests/statistics', '/attendance_overview'] : []),
+      ];
+      for (const read of reads) {
+        const body = { error: 'Not for you' };
+        await world.answer({ method: 'GET', path: `*${read}`, times: 9, status: 403, body });
+      }
+      await world.signIn(page, 'employee');
+      if (isFirstGeneration) await world.showFirstGeneration(page);
+      await page.goto('/');
+      for (const path of reads) {
+        await expect
+          .poll(async () => (await world.calls({ method: 'GET', path })).at(-1)?.status)
+          .toBe(403);
+      }
+      // The part of home that stays empty says why.
+      await expect(page.getByText('Not for you').first()).toBeVisible();
+      await isIdle(page);
+      await expect(page.getByRole('alertdialog')).toBeHidden();
+    });
+  }
 });
 
 test.describe('an ordinary Tuesday', () => {

@@ -103,6 +103,9 @@ export const useAnnouncementWidgetList = (
 export async function fetchHasUnreadAnnouncements(): Promise<boolean> {
   const { data } = await apiGet<{ data?: { unread_exists?: boolean } }>(
     '/hr/announcement_recipients/unread_exists',
+    undefined,
+    undefined,
+    { isUnasked: true },
   );
   if (data?.unread_exists == null) throw new Error();
   return data.unread_exists;

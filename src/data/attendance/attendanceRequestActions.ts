@@ -19,5 +19,7 @@ export const getPunchesRecord = createAppThunk(
 );
 
 export const getRequestsStatistics = createAppThunk('attendanceRequest/getRequestsStatistics', () =>
-  apiGet<{ data?: RequestStatistics }>('/requests/statistics'),
+  apiGet<{ data?: RequestStatistics }>('/requests/statistics', undefined, undefined, {
+    isUnasked: true,
+  }),
 );

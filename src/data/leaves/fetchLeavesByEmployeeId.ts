@@ -4,4 +4,11 @@ import type { LeaveSummary } from './LeaveSummary';
 export const fetchLeavesByEmployeeId = (
   employeeId: number | string,
   params?: { organization_entity_id?: number },
-) => apiGet<{ data?: LeaveSummary }>(`/employees/${employeeId}/leaves/summary`, params);
+  options?: { isUnasked?: boolean },
+) =>
+  apiGet<{ data?: LeaveSummary }>(
+    `/employees/${employeeId}/leaves/summary`,
+    params,
+    undefined,
+    options,
+  );

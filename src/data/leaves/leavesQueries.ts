@@ -1,3 +1,4 @@
+import type { QueryFunctionContext } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { FIVE_MINUTES, ONE_HOUR, TWENTY_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
@@ -7,7 +8,12 @@ import type { LeavesHistoryParams } from './leaveFilters';
 
 type Id = number | string;
 export type EntityParams = { organization_entity_id?: number };
-export type LeaveQueryOptions = { enabled?: boolean; staleTime?: number };
+export type LeaveQueryOptions = {
+  enabled?: boolean;
+  staleTime?: number;
+  /** `isUnasked` for screens on which the leaves are only one part. */
+  meta?: { isUnasked: true };
+};
 
 /** A leave in the past; its dates are formatted in the reader's language. */
 export type LeaveHistoryEntry = {
@@ -35,7 +41,8 @@ export const fetchEmployeeLeaveTypes = (employeeId: Id, params?: EntityParams) =
 
 export const getLeavesByEmployeeIdQueryOptions = (employeeId: Id, params?: EntityParams) => ({
   queryKey: QueryKeys.leaves.summary(employeeId, params),
-  queryFn: () => fetchLeavesByEmployeeId(employeeId, params),
+  queryFn: ({ meta }: Pick<QueryFunctionContext, 'meta'>) =>
+    fetchLeavesByEmployeeId(employeeId, params, meta),
 });
 
 /** An employee's balance, the leaves under way and those to come. */

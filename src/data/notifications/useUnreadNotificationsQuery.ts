@@ -5,7 +5,9 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import { useQuery } from '@/core/query/useQuery';
 
 export const fetchUnreadNotifications = () =>
-  apiGet<{ data?: { unread?: boolean } }>('/notifications/unread');
+  apiGet<{ data?: { unread?: boolean } }>('/notifications/unread', undefined, undefined, {
+    isUnasked: true,
+  });
 
 export const unreadNotificationsQuery = queryOptions({
   queryKey: QueryKeys.notifications.unread,

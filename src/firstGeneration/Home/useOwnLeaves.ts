@@ -8,5 +8,6 @@ export function useOwnLeaves() {
   const employeeId = user?.id ?? 0;
   return useLeavesByEmployeeIdQuery(employeeId, getOrganizationEntityParams(user), {
     enabled: employeeId > 0,
+    meta: { isUnasked: true },
   });
 }

@@ -27,7 +27,9 @@ export function useLeaveBalanceOverview(employeeId: number | undefined, givenDat
     queryKey: QueryKeys.attendance.leaveBalanceOverview(employeeId ?? 0, { date }),
     queryFn: async () => {
       const path = `/attendance/employees/${employeeId}/attendance_overview`;
-      const { data } = await apiGet<{ data?: AttendanceOverview }>(path, { date });
+      const { data } = await apiGet<{ data?: AttendanceOverview }>(path, { date }, undefined, {
+        isUnasked: true,
+      });
       return data ?? {};
     },
     staleTime: FIVE_MINUTES,

@@ -15,7 +15,7 @@ export function useUnconfirmedLeave(details: RequestDetails) {
   const { data, isLoading } = useLeavesByEmployeeIdQuery(
     user?.id ?? 0,
     getOrganizationEntityParams(user),
-    { enabled: isAsked },
+    { enabled: isAsked, meta: { isUnasked: true } },
   );
   const leave = data?.data?.running_leaves?.find(
     (each) => each.id === id && each.leave_resumption_keys?.confirm,

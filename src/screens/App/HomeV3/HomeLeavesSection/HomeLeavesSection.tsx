@@ -31,6 +31,7 @@ export function HomeLeavesSection({ isTeamMode, children }: Props) {
   const today = useTodayDate();
   const mine = useLeavesByEmployeeIdQuery(user?.id ?? 0, getOrganizationEntityParams(user), {
     enabled: !isTeamMode && user !== undefined,
+    meta: { isUnasked: true },
   });
   const team = useTeamLeavesQuery(today, isTeamMode);
   const items = isTeamMode
