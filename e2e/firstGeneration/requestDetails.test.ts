@@ -132,6 +132,32 @@ test('a comment that is being sent can only be read, also after another tab was 
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
+test('a comment without an answer can be continued, and what was added to it is kept', async ({
+  page,
+  world,
+}) => {
+  await enter(page, world, 'manager');
+  await show(page, await findPending(world, 'AssetRequest'));
+  const box = page.getByRole('textbox', { name: WORDS.en.add });
+  const comeBack = async () => {
+    await page.getByRole('tab', { name: 'Request Details' }).click();
+    await expect(box).toBeHidden();
+    await page.getByRole('tab', { name: WORDS.en.comments }).click();
+  };
+  await comeBack();
+  await box.fill('Which model?');
+  await world.answer({ method: 'POST', path: '/comments', drop: true });
+  await press(page, WORDS.en.send);
+  await expect(page.getByText('No answer came')).toBeVisible();
+  await comeBack();
+  await press(page, 'Continue');
+  await box.fill('Which model, and for whom?');
+  await comeBack();
+  await expect(box).toHaveValue('Which model, and for whom?');
+  await press(page, WORDS.en.send);
+  await expect(page.getByText(WORDS.en.count)).toBeVisible();
+});
+
 test('a manager approves, rejects without a reason, and returns a request for correction', async ({
   page,
   world,

@@ -65,11 +65,10 @@ export function findSending(name: string): boolean {
 }
 
 /**
- * Called when the field or form with the draft closes. Returns true if the draft had been restored
- * before: the person has then checked, and it can be deleted. False when the session has expired,
- * which keeps all drafts.
+ * Whether the draft of a closing form had been restored before: the person has then checked, and it
+ * can be deleted. False when the session has expired, which keeps all drafts.
  */
-export const isLeftAgain = (name: string) =>
+const isLeftAgain = (name: string) =>
   stages.get(nameForm(name)) === 'found' && getStorage().accessToken !== undefined;
 
 /**

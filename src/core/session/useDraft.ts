@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { createPersonalStore } from './createPersonalStore';
 import { type Drafts, keepDraft, nameForm, recallDraft, whenSessionExpires } from './drafts';
-import { isLeftAgain } from './sentDrafts';
+import { forgetSending } from './sentDrafts';
 import { useReturningDraft } from './useReturningDraft';
 
 const useDrafts = createPersonalStore<Drafts>(() => ({}));
@@ -21,12 +21,14 @@ export function useDraft<Value>(name: string, initial: Value) {
     if (kept !== undefined || next === undefined) keepDraft(name, undefined);
     useDrafts.setState({ [name]: next });
   };
-  useReturningDraft(name, () => clearDraft(name));
+  useReturningDraft(
+    name,
+    () => clearDraft(name),
+    // From now on it is kept like any other draft, because the person may add to it and leave.
+    () => forgetSending(name),
+  );
   useEffect(() => {
     if (kept !== undefined && !(name in useDrafts.getState())) useDrafts.setState({ [name]: kept });
-    return () => {
-      if (isLeftAgain(name)) clearDraft(name);
-    };
   }, [name, kept]);
   return [value, set] as const;
 }
