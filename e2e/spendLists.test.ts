@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, press } from './controls.ts';
+import { isIdle } from './openScreen.ts';
 import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
 
@@ -91,6 +92,27 @@ test('who opens a form from a list right after swiping to it comes back to that 
   await expect(page.getByRole('textbox', { name: 'Report name' })).toBeVisible();
   await press(page, 'Back');
   await expect(mine).toHaveAttribute('aria-selected', 'true');
+});
+
+test('two quick swipes lead past a tab, and back', async ({ page, world }) => {
+  await world.signIn(page, 'administrator');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  const tabs = page.getByRole('tab');
+  await expect(tabs).toHaveCount(3);
+  await isIdle(page);
+  for (const [from, to, tab] of [
+    [250, 170, tabs.last()],
+    [170, 250, tabs.first()],
+  ] as const) {
+    for (let swipe = 0; swipe < 2; swipe += 1) {
+      const finger = await touchScreen(page, 500);
+      await finger.start(from);
+      await finger.moveTo(to);
+      await finger.end();
+    }
+    await expect(tab).toHaveAttribute('aria-selected', 'true');
+  }
 });
 
 test('right after a change of tabs, a press reaches the button under the finger', async ({

@@ -20,10 +20,15 @@ export function useArrival(
     const follow = () => {
       stop();
       let last = 0;
+      let time = 0;
       listener = position.addListener(({ value }) => {
         const distance = Math.abs(value - page);
-        const isArriving = distance < last && distance < 0.1;
+        const now = performance.now();
+        const speed = (last - distance) / (now - time);
+        // A page that is only passed, in two quick swipes, moves more than ten times as fast.
+        const isArriving = distance < 0.05 && speed > 0 && speed < 0.0005;
         last = distance;
+        time = now;
         if (!isArriving) return;
         stop();
         arrive();
