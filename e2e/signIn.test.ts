@@ -146,6 +146,27 @@ test('after the last attempt, an error that comes with a challenge is shown too'
   await expect(page.getByRole('heading', { name: 'Forgot password' })).toBeVisible();
 });
 
+for (const isFirstGeneration of [false, true]) {
+  test(`a logo that can't be loaded leaves no gap beside the company's name (${isFirstGeneration ? 'older' : 'newer'} look)`, async ({
+    page,
+    world,
+  }) => {
+    const logo = `${world.address}/pictures/gone.png`;
+    await world.patch({ set: { companies: { wahat: { logo } } } });
+    if (isFirstGeneration) await world.showFirstGeneration(page);
+    const asked = page.waitForResponse(logo);
+    await page.goto('/');
+    await field(page, 'E-mail').fill(world.people.employee.login);
+    await press(page, /^(Continue|Login)$/);
+    await asked;
+    const drawing = 'descendant-or-self::*[@role="img" or local-name()="svg"]';
+    const beside = page
+      .getByText('wahat', { exact: true })
+      .locator(`xpath=preceding-sibling::*[1]/${drawing}`);
+    await expect(beside).toBeVisible();
+  });
+}
+
 test('a password that must be changed is changed during the sign-in', async ({ page, world }) => {
   await findCompany(page, world, 'forcedPassword');
   await givePassword(page, world.people.forcedPassword.password);

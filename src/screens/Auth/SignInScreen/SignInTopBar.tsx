@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { useFailedLoad } from '@/core/device/useFailedLoad';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -23,6 +24,7 @@ type Props = { name: string; logo?: string | null };
 export function SignInTopBar({ name, logo }: Props) {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
+  const [failed, setFailed] = useFailedLoad();
   const company = (
     <View style={[layoutSharedStyles.flex, layoutSharedStyles.row]}>
       <TopBarButton
@@ -32,8 +34,13 @@ export function SignInTopBar({ name, logo }: Props) {
         style={styles.company}
         onPress={() => navigation.navigate('CompanyUrlScreen')}
       >
-        {logo && !logo.endsWith(NO_LOGO) ? (
-          <Image source={{ uri: logo }} resizeMode="contain" style={styles.logo} />
+        {logo && logo !== failed && !logo.endsWith(NO_LOGO) ? (
+          <Image
+            source={{ uri: logo }}
+            resizeMode="contain"
+            onError={() => setFailed(logo)}
+            style={styles.logo}
+          />
         ) : (
           <Icon icon={IconEnum.City} size={4} />
         )}
