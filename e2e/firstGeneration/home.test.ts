@@ -147,6 +147,25 @@ test('a double press on the plus chooses nothing in the sheet that opens', async
   await expect(page.getByText('Traveler information')).toBeHidden();
 });
 
+test('a double press on the checkbox for a team member leaves the sheet open', async ({
+  page,
+  world,
+}) => {
+  await open(page, world, 'manager');
+  await page.getByRole('tablist').last().getByRole('button', { name: 'New request' }).click();
+  const checkbox = page.getByRole('checkbox');
+  await checkbox.hover();
+  await comesToRest(checkbox);
+  const { x = 0, y = 0 } = (await checkbox.boundingBox()) ?? {};
+  await page.mouse.click(x + 10, y + 10);
+  // The footer has grown, and "Cancel" is below the finger.
+  await expect.poll(async () => (await checkbox.boundingBox())?.y).toBeLessThan(y - 50);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await isIdle(page);
+  await expect(checkbox).toBeChecked();
+});
+
 test('a double press on "Next" opens the form for the team member, without the sheet above it', async ({
   page,
   world,

@@ -11,6 +11,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { StepView } from '@/platform/stepView';
 import { getLocalizedFullName } from '@/utils/personNames';
 import { LabelledCheckBox } from '../LabelledCheckBox/LabelledCheckBox';
 
@@ -42,7 +43,12 @@ export function RequestTargetFooter({
   const paddingBottom = bottom + BOTTOM_NAVIGATION_SPACING;
   if (!hasTeam) return <View onLayout={onLayout} style={{ paddingBottom }} />;
   return (
-    <View onLayout={onLayout} style={[styles.footer, { paddingBottom }]}>
+    // The choice of a team member moves "Cancel" to where the checkbox was pressed.
+    <StepView
+      step={isForMember ? 1 : 0}
+      onLayout={onLayout}
+      style={[styles.footer, { paddingBottom }]}
+    >
       <LabelledCheckBox
         title={t('create_request_for_a_team_member')}
         toggle={isForMember}
@@ -78,7 +84,7 @@ export function RequestTargetFooter({
           </View>
         </>
       ) : null}
-    </View>
+    </StepView>
   );
 }
 
