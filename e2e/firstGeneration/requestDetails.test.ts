@@ -415,6 +415,22 @@ test('on a small phone, the buttons of a leave and the time of a comment are eac
   expect(await getHeight(page.getByRole('button', { name: 'Resume Leave' }))).toBe(44);
 });
 
+test('on a small phone, a long word in a question does not cover the answer', async ({
+  page,
+  world,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const question = 'Acknowledgement of responsibilities for the equipment';
+  const answer = 'I return it when I leave the company or change my department';
+  const fields_value = [{ name_en: question, name_ar: question, type: 'text', value: [answer] }];
+  const request = await findPending(world, 'Request');
+  await change(world, request, { metadata: { fields_value } });
+  await enter(page, world, 'manager');
+  await show(page, request);
+  const { x = 0, width = 0 } = (await page.getByText(question).boundingBox()) ?? {};
+  expect(x + width).toBeLessThan((await page.getByText(answer).boundingBox())?.x ?? 0);
+});
+
 test('in Arabic, the amounts of a loan begin below its name', async ({ page, world }) => {
   const loan = await findPending(world, 'LoanRequest');
   const name = 'سلفة سكن طويلة الأجل لموظفي الفروع خارج المدن الرئيسية';

@@ -49,7 +49,7 @@ export function RequestDetailsLine({
   return (
     <View style={styles.line}>
       <View style={[styles.row, containerStyle]}>
-        <View style={[styles.title, getLabelStyle(title)]}>
+        <View style={[styles.title, getLabelStyle(title, !!Icon)]}>
           {Icon ? <IconCreator Icon={drawings[Icon]} size={20} color={theme.GRAY500} /> : null}
           <CustomText text={title} style={[text.textRegular14Gray500, styles.text]} />
         </View>
@@ -86,7 +86,8 @@ const styles = StyleSheet.create({
   line: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexDirection: 'row', gap: 8 },
-  text: { flexShrink: 1 },
+  // Without a minimum width, a long word breaks instead of covering the value.
+  text: { flexShrink: 1, minWidth: 0 },
   value: { flexGrow: 1, flexShrink: 1, minWidth: 0, textAlign: textAlign.end },
   pills: {
     flexGrow: 1,

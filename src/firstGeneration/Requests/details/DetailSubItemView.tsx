@@ -23,7 +23,7 @@ export function DetailSubItemView({ Icon, label, value, children, style }: Props
   const text = TextStyles(theme);
   return (
     <View style={[styles.row, style]}>
-      <View style={[styles.label, getLabelStyle(label)]}>
+      <View style={[styles.label, getLabelStyle(label, true)]}>
         <IconCreator Icon={drawings[Icon]} size={20} color={theme.GRAY500} />
         <CustomText text={label} style={[text.textRegular16Gray600, styles.text]} />
       </View>
@@ -40,6 +40,7 @@ export function DetailSubItemView({ Icon, label, value, children, style }: Props
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flexShrink: 1 },
+  // Without a minimum width, a long word breaks instead of covering the value.
+  text: { flexShrink: 1, minWidth: 0 },
   pill: { flexShrink: 1, paddingHorizontal: 12, paddingVertical: 4, borderRadius: 30 },
 });
