@@ -65,11 +65,12 @@ test.describe('a Wednesday, shortly before noon', () => {
   });
 
   for (const isFirstGeneration of [false, true]) {
-    test(`nobody has to close a message when home may not read leaves or marks (${isFirstGeneration ? 'older' : 'newer'} look)`, async ({
+    test(`nobody has to close a message when home may not read everything (${isFirstGeneration ? 'older' : 'newer'} look)`, async ({
       page,
       world,
     }) => {
       const reads = [
+        '/employee_punch_restriction',
         '/leaves/summary',
         '/notifications/unread',
         '/announcement_recipients/unread_exists',

@@ -32,14 +32,11 @@ function withoutOddAddresses<Value>(value: Value): Value {
   ) as Value;
 }
 
-/** `date` is "DD-MM-YYYY". */
-export async function fetchPunchRestriction(
-  date: string,
-  options?: { isUnasked?: boolean },
-): Promise<PunchRestriction> {
+/** `date` is "DD-MM-YYYY". Screens show a failure in place of the punch button. */
+export async function fetchPunchRestriction(date: string): Promise<PunchRestriction> {
   const device_identifier = await getDeviceId();
   const question = { date, template: 'public', device_identifier };
-  const answer = await apiGet<Answer>(ADDRESS, question, undefined, options);
+  const answer = await apiGet<Answer>(ADDRESS, question, undefined, { isUnasked: true });
   // A `timezone` of null means UTC and becomes 0. If it were removed, the location would get the
   // default time zone.
   const { data } = withoutOddAddresses(withoutNulls(answer, { timezone: 0 }));

@@ -45,7 +45,7 @@ export async function findPunch(day: string, before: DayRecords): Promise<boolea
   const end = Date.now() + LONGEST_WAIT;
   for (;;) {
     const isLast = Date.now() >= end;
-    const fresh = await fetchPunchRestriction(day, { isUnasked: true }).catch((failure) => {
+    const fresh = await fetchPunchRestriction(day).catch((failure) => {
       if (isLast) throw failure;
     });
     if (!isStillHere()) throw new Error('The person has signed out');

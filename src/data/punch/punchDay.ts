@@ -41,7 +41,7 @@ const getNextDayQueryOptions = (today: Dayjs) => {
   return queryOptions({
     queryKey: QueryKeys.location.nextPunchDay(day),
     queryFn: async () => {
-      const next = await fetchPunchRestriction(day, { isUnasked: true });
+      const next = await fetchPunchRestriction(day);
       if (belongsToNextDay(undefined, next.shift_records[0], getNow())) {
         const queryKey = QueryKeys.location.punchRestriction(day);
         queryClient.setQueryData<PunchRestriction>(queryKey, (known) => known ?? next);
