@@ -206,8 +206,9 @@ test.describe('an ordinary Tuesday', () => {
       await route.continue();
     });
     const reload = page.waitForResponse(/requests\/approvals\?/);
+    const asked = page.waitForRequest(/requests\/approvals\?/);
     await approve.first().click();
-    await page.waitForRequest(/requests\/approvals\?/);
+    await asked;
     await finger.start(60);
     await finger.moveTo(320);
     await finger.end();
