@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { countLines } from './countLines.ts';
 import { pickFile } from './forms.ts';
 import { comesToRest, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
@@ -149,6 +150,20 @@ test('a press on a picture opens its link', async ({ page, world }) => {
   expect(await page.evaluate(() => window.device.record.opened)).toEqual([link]);
 });
 
+test('values stand below their headings, also in a row that lacks its last cell', async ({
+  page,
+  world,
+}) => {
+  const message = `<table><tr><th>Day</th><th>Hours</th><th>Place</th></tr>
+    <tr><td>Sunday and Monday</td><td>9:00</td></tr></table>`;
+  await world.signIn(page, 'employee');
+  await startAt(page, 'NotificationDetailsScreen', { notification: { id: 1, message } });
+  const heading = page.getByText('Hours', { exact: true });
+  await comesToRest(heading);
+  const { x } = (await heading.boundingBox()) ?? {};
+  expect((await page.getByText('9:00').boundingBox())?.x).toBe(x);
+});
+
 test('a long address in a notification is not cut off', async ({ page, world }) => {
   const address = 'https://wahat.example/policies/working_from_home_and_elsewhere_from_2026';
   await world.signIn(page, 'employee');
@@ -162,6 +177,19 @@ test('a long address in a notification is not cut off', async ({ page, world }) 
   const link = page.getByRole('link', { name: address });
   await comesToRest(link);
   expect(await link.evaluate((text) => text.getBoundingClientRect().right)).toBeLessThan(375);
+});
+
+test("a small picture with a link that can't be loaded has room for its error", async ({
+  page,
+  world,
+}) => {
+  const picture = '<img src="https://nowhere.invalid/logo.png" width="40">';
+  const message = `<a href="https://wahat.example">${picture}</a>`;
+  await world.signIn(page, 'employee');
+  await startAt(page, 'NotificationDetailsScreen', { notification: { id: 1, message } });
+  await comesToRest(button(page, 'Retry'));
+  const text = 'Something went wrong try again';
+  expect(await countLines(page.getByText(text), text)).toBe(1);
 });
 
 test("a small picture that can't be loaded covers nothing below it", async ({ page, world }) => {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
 import { Strip } from '../../lists/Strip/Strip';
-import { getCellSize, getColumns } from './getColumns';
+import { fillRow, getCellSize, getColumns } from './getColumns';
 import type { Block, Cell } from './readHtml';
 
 type Props = {
@@ -23,7 +23,7 @@ export function HtmlTable({ rows, renderCell }: Props) {
       <View style={[styles.table, line]}>
         {rows.map((cells, row) => (
           <View key={row} style={[styles.row, row > 0 && styles.nextRow, line]}>
-            {cells.map((cell) => (
+            {fillRow(columns, cells).map((cell) => (
               <View
                 key={cell.column}
                 style={[

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -31,6 +31,7 @@ const Blocks = ({ blocks, ...look }: { blocks: Block[] } & Look) => (
 function HtmlBlock({ block, ...look }: { block: Block } & Look) {
   const { border } = useBaseDesignTokens().tokens.colors.sys;
   const line = { borderColor: border.secondary };
+  const [hasFailed, setHasFailed] = useState(false);
   switch (block.type) {
     case 'line':
       return <Separator />;
@@ -43,6 +44,8 @@ function HtmlBlock({ block, ...look }: { block: Block } & Look) {
           source={{ uri: address }}
           isEnlarged={false}
           style={[styles.image, !link && room]}
+          onError={() => setHasFailed(true)}
+          onLoad={() => setHasFailed(false)}
           failureStyle={styles.failure}
         />
       );
@@ -52,7 +55,7 @@ function HtmlBlock({ block, ...look }: { block: Block } & Look) {
           role="link"
           aria-label={label || link}
           onPress={() => void links.open(link)}
-          style={room}
+          style={hasFailed ? null : room}
         >
           {image}
         </Pressable>

@@ -60,3 +60,12 @@ export function getCellSize(columns: readonly Column[], cell: Cell) {
     flexGrow: own.reduce((sum, { flexGrow }) => sum + flexGrow, 0),
   };
 }
+
+/** A row that ends before the last column gets an empty cell, so that the others stay in theirs. */
+export function fillRow(columns: readonly Column[], cells: Cell[]): Cell[] {
+  const last = cells.at(-1);
+  const end = last ? last.column + last.span : Number.POSITIVE_INFINITY;
+  return columns.some(({ start }) => start >= end)
+    ? [...cells, { blocks: [], column: end, span: Number.POSITIVE_INFINITY }]
+    : cells;
+}
