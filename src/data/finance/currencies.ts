@@ -39,6 +39,10 @@ export function getOrganizationCurrencyCode(answer: OrganizationCurrencyType | n
   return answer?.currency_type?.toUpperCase() || SAR_CURRENCY_CODE;
 }
 
+/** The currency in which the company pays. It is loaded before the first screen; if that fails, SAR. */
+export const getPaidCurrencyCode = () =>
+  getOrganizationCurrencyCode(queryClient.getQueryData(QueryKeys.company.currencyType()));
+
 export function getOrganizationCurrencySymbol(answer: OrganizationCurrencyType | null | undefined) {
   return getCurrencySymbol(getOrganizationCurrencyCode(answer), answer?.currency_type_i18n);
 }

@@ -1,5 +1,7 @@
 import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test } from 'vitest';
+import { queryClient } from '@/core/query/queryClient';
+import { getOrganizationCurrencyTypeQueryOptions } from '@/data/finance/currencyQueries';
 import { REQUEST_TYPES } from '@/data/requests/REQUEST_TYPES';
 import type { ListedRequest } from '@/data/requests/RequestApprovalItem';
 import { TokenProvider } from '@/design-system/theme/TokenProvider';
@@ -55,6 +57,15 @@ test.each<[string, ListedRequest, string]>([
   ['', { reason: 'Cards' }, 'Cards'],
 ])('%s %j reads "%s"', (kind, request, text) => {
   expect(tell(`${kind}Request`, request)).toBe(text);
+});
+
+test("the total of an expense report is in the company's currency", () => {
+  const { queryKey } = getOrganizationCurrencyTypeQueryOptions();
+  queryClient.setQueryData(queryKey, { currency_type: 'KWD' });
+  const currencies = [{ code: 'KWD', symbol_i18n: 'KWD', decimal_places: 3 }];
+  const item = { request_type: 'ExpenseReportRequest', request: { total: 2252.5 } };
+  expect(getRequestItemAdditionalInfo(item, currencies)).toBe('2,252.500 KWD');
+  queryClient.clear();
 });
 
 test('a request without any fields shows no "undefined", "null" or "NaN", whatever its kind', () => {

@@ -1,6 +1,5 @@
-import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
+import { formatAmountWithCurrencySymbol, getPaidCurrencyCode } from '@/data/finance/currencies';
 import type { Translate } from '@/i18n/i18n';
-import { SAR_CURRENCY_CODE } from '@/utils/amounts';
 import { formatDay } from '@/utils/dateFormats';
 import { getDurationString } from '@/utils/durations';
 import type { RequestItemFacts } from './RequestItemFacts';
@@ -26,5 +25,5 @@ export function writeSpendTotal({ request, currencies }: RequestItemFacts): stri
     (amount) => amount !== undefined && amount !== null && amount !== '',
   );
   if (total === undefined) return '';
-  return formatAmountWithCurrencySymbol(Number(total), SAR_CURRENCY_CODE, currencies);
+  return formatAmountWithCurrencySymbol(Number(total), getPaidCurrencyCode(), currencies);
 }
