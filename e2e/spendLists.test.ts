@@ -106,7 +106,7 @@ test('two quick swipes lead past a tab, and back', async ({ page, world }) => {
     [170, 250, tabs.first()],
   ] as const) {
     for (let swipe = 0; swipe < 2; swipe += 1) {
-      const finger = await touchScreen(page, 500);
+      const finger = await touchScreen(page, 500, { isQuick: true });
       await finger.start(from);
       await finger.moveTo(to);
       await finger.end();

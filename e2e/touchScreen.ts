@@ -1,13 +1,20 @@
 import type { Page } from '@playwright/test';
 
-/** Swipes with a finger at height `y`. A mouse would select text, which ends the swipe. */
-export async function touchScreen(page: Page, y: number) {
+/**
+ * Swipes with a finger at height `y`. A mouse would select text, which ends the swipe. With `isQuick`,
+ * the finger is said to move as quickly on a busy machine too.
+ */
+export async function touchScreen(page: Page, y: number, { isQuick = false } = {}) {
   const session = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    session.send('Input.dispatchTouchEvent', {
+  let time = Date.now() / 1000;
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) => {
+    time += 0.01;
+    return session.send('Input.dispatchTouchEvent', {
       type,
       touchPoints: x === undefined ? [] : [{ x, y }],
+      ...(isQuick && { timestamp: time }),
     });
+  };
   let place = 0;
   return {
     start: async (x: number) => {
