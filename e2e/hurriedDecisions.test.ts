@@ -88,6 +88,8 @@ for (const [name, { isFirstGeneration = false, open }] of Object.entries(PLACES)
     await expect.poll(() => getDecisions(world)).toHaveLength(2);
     if (name === "the first generation's list") await confirm.click();
 
+    // The buttons of the approved request are disabled before they disappear.
+    await expect(see(page, 'Reject').first()).toBeEnabled();
     await see(page, 'Reject').first().click();
     await page.getByRole('textbox').filter({ visible: true }).last().fill('Too much');
     await see(page, isFirstGeneration ? 'Submit' : 'Reject')
